@@ -1,0 +1,432 @@
+#include "HeadUnit.h"
+#include "names.h"
+#include "speechdialogmanager/src/CSpeechDialogStateFactory.h"
+#include "speechdialogmanager/src/CSpeechIntentFactory.h"
+#include <algorithm>
+#include <cstdio>
+#include <cstdlib>
+
+namespace headunit
+{
+namespace
+{
+// What the recogniser reports first
+enum Outcome
+{
+    UNDERSTOOD = 1,
+    SILENCE = 2,
+    NOT_UNDERSTOOD = 3
+};
+
+bool isClosing(const CSpeechDlgCmd& transition)
+{
+    return transition.dialogId() == dialog::DEFAULT && transition.state() == POST_ACTION;
+}
+
+// So many commands without listening or ending, and a flow goes on for ever.
+constexpr int COMMAND_LIMIT = 5000;
+} // namespace
+
+HeadUnit* HeadUnit::running = nullptr;
+
+HeadUnit::HeadUnit()
+{
+    if (running) std::abort();
+    running = this;
+}
+
+HeadUnit::~HeadUnit()
+{
+    m_dialogs.clear();
+    m_intents.clear();
+    running = nullptr;
+}
+
+void* HeadUnit::service(const std::string& interfaceName)
+{
+    if (missingServices.contains(interfaceName)) return nullptr;
+    if (interfaceName == ISDCDispatcher::INTERFACE_NAME) return static_cast<ISDCDispatcher*>(this);
+    if (interfaceName == IDataPool::INTERFACE_NAME) return static_cast<IDataPool*>(this);
+    if (interfaceName == IIntentService::INTERFACE_NAME) return static_cast<IIntentService*>(this);
+    if (interfaceName == IDialogStateService::INTERFACE_NAME) return static_cast<IDialogStateService*>(this);
+    if (interfaceName == INameService::INTERFACE_NAME) return static_cast<INameService*>(this);
+    return nullptr;
+}
+
+void HeadUnit::assertionFailed(const std::string& what)
+{
+    faults.push_back(what);
+    tell("FAULT " + what);
+    std::fprintf(stderr, "FAULT %s\n", what.c_str());
+}
+
+// ---------------------------------------------------------------------------------------------------------------------
+// What happens
+
+void HeadUnit::start(dialog::Id dialog, DialogState state, unsigned block)
+{
+    m_aloneDialog = dialog::none;
+    begin(dialog, state, block);
+}
+
+void HeadUnit::runAlone(dialog::Id dialog, DialogState state, unsigned block)
+{
+    m_aloneDialog = dialog;
+    begin(dialog, state, block);
+}
+
+void HeadUnit::begin(dialog::Id dialog, DialogState state, unsigned block)
+{
+    m_listening = false;
+    m_positions.clear();
+    m_ending = false;
+    for (auto& [id, object] : m_dialogs)
+        if (object) object->beginInteraction(*this);
+    m_at = {dialog, state, 0, EFunctionBlocks(block)};
+    run();
+}
+
+void HeadUnit::raise(DialogState event)
+{
+    m_listening = false;
+    m_ending = event == DIALOG_END;
+    follow({dialog::current, event, FB_ENTRY});
+    run();
+}
+
+void HeadUnit::say(intent::Id intent, SlotValues heard) { hear({UNDERSTOOD, int(intent), std::move(heard)}); }
+void HeadUnit::staySilent() { hear({SILENCE}); }
+void HeadUnit::mumble() { hear({NOT_UNDERSTOOD}); }
+
+void HeadUnit::hear(Utterance utterance)
+{
+    if (!m_listening) return assertionFailed("The driver speaks, but nobody listens");
+    m_heard = std::move(utterance);
+    if (CSpeechIntent* understood = getIntent(m_heard.intent)) understood->setRecognisedValues(m_heard.heard);
+    m_listening = false;
+    execute(*m_question);
+    run();
+}
+
+CSpeechDlgCmd HeadUnit::call(dialog::Id dialog, DialogState state, unsigned short& step, unsigned block)
+{
+    m_positions.clear();
+    m_at = {dialog, state, step, EFunctionBlocks(block)};
+    return getDialogState(dialog)->gotoState(state, step, EFunctionBlocks(block));
+}
+
+// ---------------------------------------------------------------------------------------------------------------------
+// The dialog manager
+
+void HeadUnit::run()
+{
+    for (int commands = 0; commands < COMMAND_LIMIT; ++commands)
+    {
+        CSpeechDialog* dialog = getDialogState(m_at.dialogId);
+        if (!dialog) return end("the end: " + nameOf(Kind::dialog, m_at.dialogId) + " is not built yet");
+        if (m_at.state == RECOG && m_at.step == 0)
+        {
+            m_previousDialog = m_at.dialogId;
+            m_heard = {};
+        }
+        m_detour = false;
+        if (!follow(dialog->gotoState(m_at.state, m_at.step, m_at.block))) return;
+    }
+    assertionFailed("The dialogs go on for ever");
+}
+
+bool HeadUnit::follow(const CSpeechDlgCmd& command)
+{
+    const bool closed = std::exchange(m_closed, false);
+    switch (command.type())
+    {
+        case EType::REQUEST: return execute(command);
+        case EType::TRANSITION:
+        {
+            const CSpeechDlgCmd target = resolved(command);
+            const bool leaves = m_aloneDialog && target.dialogId() != m_aloneDialog && !isClosing(target) &&
+                                target.dialogId() != dialog::DefaultErrorHandling;
+            if (routine || leaves || !isRoutine(target)) tell("-> " + describe(target));
+            if (leaves) return m_detour && follow(EType::NO_TRANSITION);
+            m_at = {target.dialogId(), target.state(), 0, target.block()};
+            return true;
+        }
+        case EType::NO_TRANSITION:
+            if (m_positions.empty())
+            {
+                end("NO_TRANSITION");
+                return false;
+            }
+            m_closed = m_at.dialogId == dialog::DEFAULT && m_at.state == POST_ACTION;
+            m_at = m_positions.back();
+            m_positions.pop_back();
+            return true;
+        case EType::FINISHED:
+            if (!m_ending && !m_aloneDialog)
+            {
+                m_ending = true;
+                m_positions.clear();
+                return follow({m_at.dialogId, DIALOG_END, FB_ENTRY});
+            }
+            break;
+        case EType::TERMINATED: break;
+    }
+    std::string how = command.type() == EType::FINISHED ? "FINISHED" : "TERMINATED";
+    if (!closed) how += " without closing";
+    if (getDialogState(m_at.dialogId)->endPromptSuppressed()) how += " quietly";
+    end(m_aloneDialog ? how : "the end");
+    return false;
+}
+
+void HeadUnit::end(const std::string& how)
+{
+    m_positions.clear();
+    tell(how);
+}
+
+CSpeechDlgCmd HeadUnit::resolved(CSpeechDlgCmd command) const
+{
+    if (command.type() != EType::TRANSITION) return command;
+    unsigned dialogId = command.dialogId();
+    if (dialogId == dialog::current) dialogId = m_at.dialogId;
+    if (dialogId == dialog::previous) dialogId = m_previousDialog;
+    return {dialogId, command.state() == STATUS_CURRENT ? m_at.state : command.state(), command.block()};
+}
+
+void HeadUnit::setReturnPositionByConfirmation(const CDialogPosition& position)
+{
+    m_detour = true;
+    m_positions.push_back({m_at.dialogId, m_at.state, position.step, position.block});
+}
+
+// The second half of a detour; both halves store one position.
+void HeadUnit::setReturnPositionByNegation(const CDialogPosition& position)
+{
+    if (m_positions.empty() || m_positions.back().step != position.step)
+        assertionFailed("A detour stores two different positions");
+}
+
+std::optional<CDialogPosition> HeadUnit::storedPosition() const
+{
+    if (m_positions.empty()) return std::nullopt;
+    return m_positions.back();
+}
+
+// ---------------------------------------------------------------------------------------------------------------------
+// Requests
+
+void HeadUnit::answer(request::Name request, Answer answer) { this->answer(request.text + 4, std::move(answer)); }
+void HeadUnit::answer(const std::string& request, Answer answer)
+{
+    if (!isRequest(request)) assertionFailed("There is no request " + request);
+    m_script[request].push_back(std::move(answer));
+}
+
+bool HeadUnit::execute(const CSpeechDlgCmd& command)
+{
+    const std::string fullName(command.request().begin(), command.request().end());
+    const std::string name = fullName.substr(std::min<std::size_t>(4, fullName.size()));
+    if (!isRequest(name)) assertionFailed("There is no request " + fullName);
+
+    if (name == "System_Recognizer_Result" && m_at.state == RECOG && !m_heard.outcome)
+    {
+        m_question = command;
+        tellListening();
+        m_listening = true;
+        return false;
+    }
+    Answer answer = answerFor(name, command.params());
+    m_resultCode = answer.code;
+    if (m_resultCode != 1) m_failedCommand = fullName;
+    m_results = SDC_Params(answer.results);
+    std::string line = name + describeValues(name, command.params().values(), false, typed);
+    if (!answer.results.empty()) line += " =" + describeValues(name, answer.results, true, typed);
+    if (answer.code != 1) line += " ! " + std::to_string(answer.code);
+    const bool listening = m_at.state == RECOG && name != "System_Prompt_Execute";
+    const bool dispatching = m_at.dialogId == dialog::Intent_Listener_Disambiguation && m_at.state == ENTERED_BY_INTENT;
+    const bool ending = m_at.state == DIALOG_END && name == "System_Prompter_Stop";
+    if (routine || !(listening || dispatching || ending) || answer.code != 1 || !answer.slots.empty()) tell(line);
+    if (auto* dialog = getDialogState(m_at.dialogId))
+        for (const auto& [slot, value] : answer.slots) dialog->slots().setSlot(slot, value);
+    return true;
+}
+
+const char* HeadUnit::getFailedCommandName()
+{
+    if (m_at.state != GENERAL_ERROR) return m_failedCommand.c_str();
+    if (m_failedCommand == "SDC_System_Prompt_Execute") return "System_Prompt";
+    return m_failedCommand.c_str() + std::min<std::size_t>(4, m_failedCommand.size());
+}
+
+// As the script says, or from the plain state of the head unit.
+Answer HeadUnit::answerFor(const std::string& request, const SDC_Params& params)
+{
+    const auto number = [&](std::size_t i)
+    {
+        if (i >= params.values().size()) return 0;
+        if (const auto* value = std::get_if<unsigned>(&params.values()[i])) return int(*value);
+        const auto* value = std::get_if<int>(&params.values()[i]);
+        return value ? *value : 0;
+    };
+    const auto opensScreen = request == "HMI_GraphicalContext_Set" || request == "HMI_GraphicalContext_Execute" ||
+                             request == "HMI_GraphicalContext_WaitForState";
+
+    std::optional<Answer> scripted;
+    if (auto& answers = m_script[request]; !answers.empty())
+    {
+        scripted = std::move(answers.front());
+        answers.pop_front();
+    }
+    else if (improvise)
+        scripted = improvise(request);
+    if (scripted)
+    {
+        if (opensScreen && !scripted->results.empty())
+            if (const auto* shown = std::get_if<int>(&scripted->results[0])) screen = *shown;
+        return *scripted;
+    }
+
+    const auto slot = ESlot(number(0));
+    CSpeechDialog* dialog = getDialogState(m_at.dialogId);
+    if (request == "HMI_GraphicalContext_Get") return {.results = {screen, 0, 0}};
+    if (request == "HMI_GraphicalContext_Set") return {.results = {screen = number(0)}};
+    if (opensScreen) return {.results = {screen}};
+    if (request == "HMI_GraphicalContext_InParentList")
+    {
+        for (std::size_t i = 0; i < params.values().size(); ++i)
+            if (number(i) == screen || std::ranges::count(parentScreens, number(i))) return {.results = {true, number(i)}};
+        return {.results = {false, 0}};
+    }
+    if (request == "HMI_GraphicalContext_Parent_Get") return {.results = {parentScreens.empty() ? 0 : parentScreens[0]}};
+    if (request == "HMI_Language_Get") return {.results = {language}};
+    if (request == "System_IntentGroup_Active")
+        return {.results = {std::ranges::count(m_ruleset.rules(), unsigned(number(0)), &CSpeechRuleset::Rule::groupId) > 0}};
+    if (request == "System_Recognizer_Result") return {.results = {m_heard.outcome, m_heard.intent}};
+    if (request == "System_WasIntentRecognized") return {.results = {m_heard.intent == number(0)}};
+    if (request == "System_ActivateRecogSlotsForIntent") return {.slots = m_heard.heard};
+    if (request == "System_Recognition_Levels_Get")
+        return {.results = {m_voiceCommands.failureCount(), m_voiceCommands.level()}};
+    if (request == "System_VoiceCommand_Get")
+        return {.results = {int(m_voiceCommands.voiceCommand(number(0) ? number(0) : m_voiceCommands.level()))}};
+    if (request == "System_Slot_Persistence_Set") m_keptSlots[slot] = dialog->slots().getSlot(slot);
+    if (request == "System_Slot_Persistence_Get") return {.slots = {{slot, m_keptSlots[slot]}}};
+    return {};
+}
+
+// ---------------------------------------------------------------------------------------------------------------------
+// What came out
+
+void HeadUnit::tell(const std::string& line)
+{
+    if (!recording) return;
+    m_record.append(2 + 2 * std::min<std::size_t>(m_positions.size() - (m_detour ? 1 : 0), 5), ' ');
+    m_record += line + "\n";
+}
+
+bool HeadUnit::isRoutine(const CSpeechDlgCmd& transition) const
+{
+    const bool dispatch = transition.dialogId() == dialog::Intent_Listener_Disambiguation &&
+                          (transition.state() == ENTERED_BY_INTENT || transition.state() == POST_ACTION);
+    return dispatch || isClosing(transition) || transition.state() == RECOG || transition.state() == RECOG_DONE ||
+           transition.state() == DIALOG_END;
+}
+
+void HeadUnit::tellListening()
+{
+    std::string groups, help;
+    for (const auto& [id, weight] : m_ruleset.rules())
+        groups += (groups.empty() ? " " : ", ") + nameOf(Kind::group, id) + " " + std::to_string(weight);
+    for (int level = 1; level <= 3; ++level)
+        if (const unsigned text = m_voiceCommands.voiceCommand(level);
+            text && text != m_voiceCommands.voiceCommand(level - 1))
+            help += (help.empty() ? " " : ", ") + nameOf(Kind::text, text);
+    tell(groups.empty() ? "listens" : "listens for" + groups);
+    for (const auto& [id, target] : m_newBindings) tell("  " + nameOf(Kind::intent, id) + " -> " + describe(target));
+    if (!help.empty()) tell("  help" + help);
+    m_newBindings.clear();
+}
+
+void HeadUnit::setStateSlot(ESlot slot, const Slot& value)
+{
+    Slot& kept = m_stateSlots[slot];
+    if (kept.items == value.items) return;
+    kept = Slot(value);
+    std::string items;
+    for (const Text& item : kept.items) items += (items.empty() ? " \"" : ", \"") + narrow(item) + '"';
+    tell(nameOf(Kind::slot, slot) + " :=" + (items.empty() ? " nothing" : items));
+}
+
+// ---------------------------------------------------------------------------------------------------------------------
+// Services
+
+void HeadUnit::setDynamicValue(unsigned variantId, int value)
+{
+    int& kept = variants[variantId];
+    if (kept == value) return;
+    kept = value;
+    tell(nameOf(Kind::variant, variantId) + " := " + std::to_string(value));
+}
+int HeadUnit::getDynamicValue(unsigned variantId) { return getResourceValue(variantId); }
+int HeadUnit::getResourceValue(unsigned variantId)
+{
+    const auto found = variants.find(variantId);
+    return found == variants.end() ? 0 : found->second;
+}
+int HeadUnit::getCodedOptionValue(ESlot) { return 0; }
+
+CSpeechIntent* HeadUnit::getIntent(unsigned intentId)
+{
+    if (nameOf(Kind::intent, intentId) == std::to_string(int(intentId))) return nullptr;
+    auto& intent = m_intents[intentId];
+    if (!intent) intent.reset(CSpeechIntentFactory().createIntent(intentId));
+    return intent.get();
+}
+void HeadUnit::setCurrentTargetState(unsigned intentId, const CSpeechDlgCmd& target)
+{
+    CSpeechIntent* intent = getIntent(intentId);
+    if (!intent) return assertionFailed("There is no intent " + std::to_string(intentId));
+    const CSpeechDlgCmd bound = resolved(target);
+    intent->setCurrentTargetState(bound);
+    m_newBindings.erase(intentId);
+    if (!intent->defaultTargetState() || describe(*intent->defaultTargetState()) != describe(bound))
+        m_newBindings.insert({intentId, bound});
+}
+CSpeechDlgCmd HeadUnit::getTargetState(unsigned intentId)
+{
+    const CSpeechIntent* intent = getIntent(intentId);
+    return intent ? intent->currentTargetState() : CSpeechDlgCmd(dialog::DEFAULT, DIALOG_END, FB_ENTRY);
+}
+Text HeadUnit::getRecognizedText(unsigned) { return {}; }
+
+CSpeechDialog* HeadUnit::getDialogState(unsigned dialogId)
+{
+    auto& dialog = m_dialogs[dialogId];
+    if (!dialog && isBuilt(dialogId))
+    {
+        dialog.reset(CSpeechDialogStateFactory().createDialog(dialogId));
+        if (dialog) dialog->beginInteraction(*this);
+    }
+    return dialog.get();
+}
+unsigned HeadUnit::getDialogIDAccordingToGC(int graphicalContext)
+{
+    return CSpeechDialogStateFactory().getDialogIDAccordingToGC(graphicalContext);
+}
+// Objects, slots, bindings, positions and the previous dialog stay: push-to-talk on a list goes on with all of them.
+void HeadUnit::resetDialogStates() {}
+
+void HeadUnit::registerIntentName(unsigned id, const std::string& name) { m_names.push_back({"intent", id, name}); }
+void HeadUnit::registerDialogName(unsigned id, const std::string& name) { m_names.push_back({"dialog", id, name}); }
+void HeadUnit::registerSDStateName(unsigned id, const std::string& name) { m_names.push_back({"dialog state", id, name}); }
+void HeadUnit::registerIntentGroupName(unsigned id, const std::string& name)
+{
+    m_names.push_back({"intent group", id, name});
+}
+void HeadUnit::registerVariantName(unsigned id, const std::string& name) { m_names.push_back({"variant", id, name}); }
+std::string HeadUnit::getCommandName(unsigned id) { return nameOf(Kind::command, id); }
+void HeadUnit::registerCommandName(unsigned id, const std::string& name) { m_names.push_back({"voice command", id, name}); }
+void HeadUnit::registerDMEventName(unsigned id, const std::string& name)
+{
+    m_names.push_back({"dialog manager event", id, name});
+}
+} // namespace headunit

@@ -1,0 +1,71 @@
+// Plays conversations with the library.
+
+#include "conversation.h"
+#include <cstdio>
+#include <fstream>
+#include <iostream>
+#include <sstream>
+
+namespace
+{
+enum class Mode
+{
+    print,
+    check, // fails where the dialogs do something else than the conversation says
+    write, // writes down what they do
+};
+
+bool playFile(const std::string& path, Mode mode)
+{
+    std::ifstream file(path);
+    if (!file)
+    {
+        std::cerr << path << ": cannot be read\n";
+        return false;
+    }
+    std::stringstream text;
+    text << file.rdbuf();
+    const std::string played = headunit::play(text.str());
+    if (mode == Mode::write) std::ofstream(path) << played;
+    if (mode == Mode::print) std::cout << played;
+    if (mode != Mode::check || played == text.str()) return true;
+
+    std::istringstream expected(text.str()), got(played);
+    std::string expectedLine, gotLine;
+    int number = 0;
+    do
+    {
+        ++number;
+        expectedLine = gotLine = "(the end)";
+        std::getline(expected, expectedLine);
+        std::getline(got, gotLine);
+    } while (expectedLine == gotLine);
+    std::cerr << path << ":" << number << "\n  expected " << expectedLine << "\n  got      " << gotLine << "\n\n" << played;
+    return false;
+}
+} // namespace
+
+int main(int argc, char** argv)
+{
+    Mode mode = Mode::print;
+    bool good = true;
+    try
+    {
+        for (int i = 1; i < argc; ++i)
+        {
+            const std::string argument = argv[i];
+            if (argument == "--check")
+                mode = Mode::check;
+            else if (argument == "--write")
+                mode = Mode::write;
+            else
+                good = playFile(argument, mode) && good;
+        }
+    }
+    catch (const std::exception& error)
+    {
+        std::cerr << error.what() << "\n";
+        return 1;
+    }
+    return good ? 0 : 1;
+}

@@ -1,0 +1,241 @@
+#include "CDLGSTATE_DEFAULT.h"
+#include <cstdlib>
+
+namespace Speech
+{
+CDLGSTATE_DEFAULT::CDLGSTATE_DEFAULT() = default;
+CDLGSTATE_DEFAULT::~CDLGSTATE_DEFAULT() = default;
+
+CSpeechDlgCmd CDLGSTATE_DEFAULT::onPTT(unsigned short&, EFunctionBlocks) { return to(RECOG); }
+CSpeechDlgCmd CDLGSTATE_DEFAULT::onGCChanged(unsigned short&, EFunctionBlocks) { return to(CANCEL); }
+CSpeechDlgCmd CDLGSTATE_DEFAULT::onRecogDone(unsigned short&, EFunctionBlocks) { return EType::NO_TRANSITION; }
+CSpeechDlgCmd CDLGSTATE_DEFAULT::onRecognizerProcessing(unsigned short&, EFunctionBlocks) { return EType::NO_TRANSITION; }
+
+// Listens once and hands on what was heard.
+CSpeechDlgCmd CDLGSTATE_DEFAULT::onRecog(unsigned short& step, EFunctionBlocks block)
+{
+    enum
+    {
+        RESULT_TIMED_OUT = 46
+    };
+    enum
+    {
+        RECOGNISED = 1,
+        TIMED_OUT = 2,
+        NOT_UNDERSTOOD = 3
+    };
+    static bool prompterBusy;
+    static unsigned outcome;
+    FLOW(step)
+    {
+        ANY_BLOCK
+        {
+            if (flag(dyn_Sys_PTT_Pressed))
+            {
+                setFlag(dyn_Sys_PTT_Pressed, 0);
+                PROMPT(TXT_GENERIC_START);
+            }
+            REQUEST(System_Recognizer_Abort);
+            ASK(System_Recognizer_Start, m_recogniserValue2, m_recogniserValue1, m_recogniserValue3);
+            if (resultCode() == RESULT_TIMED_OUT)
+                return to(TIMEOUT);
+            else
+                CHECK();
+            FETCH((prompterBusy), System_PromptAndRecognize_WaitForPrompterIdle);
+            if (prompterBusy) DETOUR(RECOGNIZER_PROCESSING);
+
+            FETCH((outcome), System_Recognizer_Result);
+            if (outcome == RECOGNISED)
+            {
+                DETOUR(RECOG_DONE);
+                m_context->getVoiceCommandService().resetASRFailureCount();
+                return to(dialog::Intent_Listener_Disambiguation, ENTERED_BY_INTENT);
+            }
+            if (outcome == NOT_UNDERSTOOD) return to(NOTHING_UNDERSTOOD);
+            if (outcome == TIMED_OUT) return to(TIMEOUT);
+            FINISH();
+        }
+    }
+}
+
+CSpeechDlgCmd CDLGSTATE_DEFAULT::onTimeout(unsigned short&, EFunctionBlocks)
+{
+    m_context->getVoiceCommandService().increaseASRFailureCount();
+    return to(dialog::ASRFailure, DEFAULT);
+}
+
+CSpeechDlgCmd CDLGSTATE_DEFAULT::onNothingUnderstood(unsigned short&, EFunctionBlocks)
+{
+    m_context->getVoiceCommandService().increaseASRFailureCount();
+    return to(dialog::ASRFailure, DEFAULT);
+}
+
+CSpeechDlgCmd CDLGSTATE_DEFAULT::onCancel(unsigned short& step, EFunctionBlocks block)
+{
+    FLOW(step)
+    {
+        ANY_BLOCK
+        {
+            REQUEST(System_Prompt_Abort);
+            REQUEST(System_Recognizer_Abort);
+            FINISH();
+        }
+    }
+}
+
+CSpeechDlgCmd CDLGSTATE_DEFAULT::onInterrupt(unsigned short& step, EFunctionBlocks block)
+{
+    FLOW(step)
+    {
+        ANY_BLOCK
+        {
+            REQUEST(System_Recognizer_Abort);
+            REQUEST(System_Prompter_Stop);
+            TERMINATE();
+        }
+    }
+}
+
+// The driver uses a control instead of speaking.
+CSpeechDlgCmd CDLGSTATE_DEFAULT::onControlInterrupt(unsigned short& step, EFunctionBlocks block)
+{
+    FLOW(step)
+    {
+        ANY_BLOCK
+        {
+            REQUEST(System_Prompt_Abort);
+            REQUEST(System_Recognizer_Abort);
+            return to(CONTROL);
+        }
+    }
+}
+
+CSpeechDlgCmd CDLGSTATE_DEFAULT::onControl(unsigned short& step, EFunctionBlocks block)
+{
+    FLOW(step) ANY_BLOCK FINISH();
+}
+
+// Another dialog is about to take over.
+CSpeechDlgCmd CDLGSTATE_DEFAULT::onPopupSet(unsigned short& step, EFunctionBlocks block)
+{
+    FLOW(step)
+    {
+        ANY_BLOCK
+        {
+            VOICE_PAD();
+            return EType::NO_TRANSITION;
+        }
+    }
+}
+
+CSpeechDlgCmd CDLGSTATE_DEFAULT::onDialogEnd(unsigned short& step, EFunctionBlocks block)
+{
+    FLOW(step)
+    {
+        ANY_BLOCK
+        {
+            if (!m_endPromptSuppressed && status(res_HighSyncConnectionBuiltUp)) PROMPT_NO_WAIT(TXT_DIALOG_END);
+            REQUEST(System_Prompter_Stop);
+            TERMINATE();
+        }
+    }
+}
+
+// Every dialog passes through here before it ends. Error handling does too, so a failure goes unheeded.
+CSpeechDlgCmd CDLGSTATE_DEFAULT::onPostAction(unsigned short& step, EFunctionBlocks block)
+{
+    FLOW(step)
+    {
+        ANY_BLOCK
+        {
+            if (status(res_HighSyncConnectionBuiltUp)) TRY(System_Prompt_Execute, "", 0, 0, false);
+            return EType::NO_TRANSITION;
+        }
+    }
+}
+
+CSpeechDlgCmd CDLGSTATE_DEFAULT::onGeneralSDCError(unsigned short& step, EFunctionBlocks block)
+{
+    FLOW(step)
+    {
+        ANY_BLOCK
+        {
+            m_failedCommand = hmiplugin::get<ISDCDispatcher>()->getFailedCommandName();
+            REQUEST(System_Prompt_Abort);
+            REQUEST(System_Recognizer_Abort);
+            if (m_failedCommand == "System_Prompt")
+            {
+                REQUEST(System_Prompter_Stop);
+                TERMINATE();
+            }
+            if (m_failedCommand == "System_Prompter_Prepare") TERMINATE();
+            if (m_failedCommand == "System_Prompter_Stop") TERMINATE();
+            if (!status(res_HighSyncConnectionBuiltUp)) TERMINATE();
+            PROMPT_NO_WAIT(TXT_NOT_POSSIBLE_NOW);
+            FINISH();
+        }
+    }
+}
+
+CSpeechDlgCmd CDLGSTATE_DEFAULT::functionBlockNotInState(unsigned block, const char* file, int line, const char* handler)
+{
+    HmiAssertComment("false", file, line, handler, false, "CSpeechDialog::FunctionBlock not in state %d", int(block));
+    return errorHandling();
+}
+
+CSpeechDlgCmd CDLGSTATE_DEFAULT::detour(unsigned short& step, unsigned short resume, const CSpeechDlgCmd& target)
+{
+    step = resume;
+    const CDialogPosition position{dialog::current, CURRENT, resume, FB_ENTRY};
+    m_context->setReturnPositionByConfirmation(position);
+    m_context->setReturnPositionByNegation(position);
+    return target;
+}
+
+CSpeechDlgCmd CDLGSTATE_DEFAULT::finishedQuietly()
+{
+    m_endPromptSuppressed = 1;
+    return EType::FINISHED;
+}
+
+int CDLGSTATE_DEFAULT::resultCode() { return hmiplugin::get<ISDCDispatcher>()->getResultCode(); }
+SDC_Params& CDLGSTATE_DEFAULT::resultParams() { return hmiplugin::get<ISDCDispatcher>()->getResultParams(); }
+
+void CDLGSTATE_DEFAULT::takeScreen(int& screen)
+{
+    int detail, line;
+    take(screen, detail, line);
+}
+
+CSpeechDlgCmd CDLGSTATE_DEFAULT::listen(const Listening& what)
+{
+    const auto intents = [] { return hmiplugin::get<IIntentService>(); };
+    if (what.onlyThis || !flag(dyn_Sys_PTT_Pressed)) intents()->getRuleset().clear();
+    m_context->getVoiceCommandService().resetVoiceCommands();
+    m_context->getVoiceCommandService().resetVoiceCommandLevel();
+    for (const auto& [intent, leadsTo] : what.intents) intents()->setCurrentTargetState(intent, leadsTo);
+    if (what.search != Search::unsaid)
+    {
+        setFlag(dyn_Com_ContactSearch_UseCase, what.search == Search::contact);
+        setFlag(dyn_Ent_MediaSearch_UseCase, what.search == Search::media);
+        setFlag(dyn_Ent_MusicSearch_UseCase, what.search == Search::music);
+        setFlag(dyn_Nav_DestSearch_UseCase, what.search == Search::destination);
+    }
+    for (const auto& [group, weight, heard] : what.groups)
+        if (heard) intents()->getRuleset().addRule(group, weight);
+    for (const auto& [level, text, offered] : what.help)
+        if (offered) m_context->getVoiceCommandService().setVoiceCommandForLevelAndAbove(level, text);
+    return to(RECOG);
+}
+
+int CDLGSTATE_DEFAULT::draw(int n)
+{
+    // The product wraps, and so does its negation. The smallest number thus stays negative.
+    int product = int(unsigned(std::rand()) * unsigned(std::rand()));
+    if (product < 0) product = int(-unsigned(product));
+    const bool powerOfTwo = (n & (n - 1)) == 0;
+    return (powerOfTwo ? product & (n - 1) : product % n) + 1;
+}
+
+DIALOG_STATE(DEFAULT)
+} // namespace Speech

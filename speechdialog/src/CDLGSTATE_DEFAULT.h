@@ -1,0 +1,151 @@
+#pragma once
+#include "flow.h"
+#include "listening.h"
+#include "speechdialogmanager/src/export.h"
+#include "vehicle.h"
+#include <algorithm>
+#include <new>
+#include <type_traits>
+#include <utility>
+
+namespace Speech
+{
+#define DIALOG(id, name) class SPEECH_EXPORT CDLGSTATE_##name;
+#include "vocabulary/dialogs.def"
+
+// Stands at the end of a dialog state's file: the factory makes its objects through it.
+#define DIALOG_STATE(name)                                                                                                  \
+    CSpeechDialog* create_##name() { return new (std::nothrow) CDLGSTATE_##name; }
+
+// Result codes that some dialogs answer themselves; error handling knows the others.
+enum : int
+{
+    RESULT_OK = 1,
+    RESULT_NOT_NOW = 35, // the control cannot be used at the moment
+};
+
+// How a prompt speaks the values of its placeholders.
+enum SpokenAs : int
+{
+    SPOKEN_PLAIN = 0,
+    SPOKEN_MEDIA = 1,
+    SPOKEN_CONTACT = 2,
+    SPOKEN_PLACE = 3,
+    SPOKEN_DIGITS = 4,
+    SPOKEN_SECOND_TEXT = 5, // as the recogniser's second text of an address part wants it
+    SPOKEN_STATION = 6,
+    SPOKEN_DICTATION = 8,
+};
+
+// The dialog state from which all others derive: what happens when a dialog has no answer of its own to an event, and the
+// words in which handlers are written.
+class CDLGSTATE_DEFAULT : public CSpeechDialog
+{
+public:
+    CDLGSTATE_DEFAULT();
+    ~CDLGSTATE_DEFAULT() override;
+
+    CSpeechDlgCmd onPTT(unsigned short& step, EFunctionBlocks block) override;
+    CSpeechDlgCmd onTimeout(unsigned short& step, EFunctionBlocks block) override;
+    CSpeechDlgCmd onNothingUnderstood(unsigned short& step, EFunctionBlocks block) override;
+    CSpeechDlgCmd onCancel(unsigned short& step, EFunctionBlocks block) override;
+    CSpeechDlgCmd onControlInterrupt(unsigned short& step, EFunctionBlocks block) override;
+    CSpeechDlgCmd onControl(unsigned short& step, EFunctionBlocks block) override;
+    CSpeechDlgCmd onInterrupt(unsigned short& step, EFunctionBlocks block) override;
+    CSpeechDlgCmd onRecognizerProcessing(unsigned short& step, EFunctionBlocks block) override;
+    CSpeechDlgCmd onRecog(unsigned short& step, EFunctionBlocks block) override;
+    CSpeechDlgCmd onRecogDone(unsigned short& step, EFunctionBlocks block) override;
+    CSpeechDlgCmd onGCChanged(unsigned short& step, EFunctionBlocks block) override;
+    CSpeechDlgCmd onGeneralSDCError(unsigned short& step, EFunctionBlocks block) override;
+    CSpeechDlgCmd onPopupSet(unsigned short& step, EFunctionBlocks block) override;
+    CSpeechDlgCmd onDialogEnd(unsigned short& step, EFunctionBlocks block) override;
+    CSpeechDlgCmd onPostAction(unsigned short& step, EFunctionBlocks block) override;
+
+protected:
+    // Where to go next: another block of this handler, another handler of this dialog, another dialog.
+    static CSpeechDlgCmd again(unsigned block) { return to(dialog::current, STATUS_CURRENT, block); }
+    static CSpeechDlgCmd to(DialogState state, unsigned block = FB_ENTRY) { return to(dialog::current, state, block); }
+    static CSpeechDlgCmd to(dialog::Id dialog, DialogState state, unsigned block = FB_ENTRY)
+    {
+        return {dialog, state, EFunctionBlocks(block)};
+    }
+    static CSpeechDlgCmd errorHandling() { return to(dialog::DefaultErrorHandling, DEFAULT); }
+    static CSpeechDlgCmd functionBlockNotInState(unsigned block, const char* file, int line, const char* handler);
+    CSpeechDlgCmd detour(unsigned short& step, unsigned short resume, const CSpeechDlgCmd& target);
+    CSpeechDlgCmd finishedQuietly();
+
+    // Requests. A text id is pushed as unsigned, every other name as int.
+    template <class... Values>
+    static CSpeechDlgCmd makeRequest(request::Name name, const Values&... values)
+    {
+        CSpeechDlgCmd command{THmiString<char>(name.text)};
+        (push(command.params(), values), ...);
+        return command;
+    }
+    template <class Id, class... Placeholders>
+    static CSpeechDlgCmd prompt(Id text, const Placeholders&... placeholders)
+    {
+        return promptAs(SPOKEN_PLAIN, text, placeholders...);
+    }
+    template <class Id, class... Placeholders>
+    static CSpeechDlgCmd promptAs(int spokenAs, Id text, const Placeholders&... placeholders)
+    {
+        return makeRequest(request::System_Prompt_Execute, text, 0, spokenAs, true, placeholders...);
+    }
+    template <class Id, class... Placeholders>
+    static CSpeechDlgCmd promptNoWait(Id text, const Placeholders&... placeholders)
+    {
+        return makeRequest(request::System_Prompt_Execute, text, 0, SPOKEN_PLAIN, false, placeholders...);
+    }
+    static CSpeechDlgCmd voicePad(int line3 = 0, int line4 = 0, int line5 = 0)
+    {
+        return makeRequest(request::System_VoicePad_Text_Set, 0, 0, line3, line4, line5, 0);
+    }
+
+    // What the last request answered
+    static int resultCode();
+    template <class... Results>
+    static void take(Results&... results)
+    {
+        ((results = {}, resultParams().pop(results)), ...);
+    }
+    static void takeScreen(int& screen);
+
+    // Slots; items are counted from 1.
+    int count(ESlot slot) const { return int(m_slots.getNumberOfItemsInSlot(slot)); }
+    Text text(ESlot slot, int index = 1) const { return m_slots.getStringValueFromSlotByIndex(slot, index); }
+    int number(ESlot slot, int index = 1) const { return m_slots.getIntValueFromSlotByIndex(slot, index); }
+    template <class Value>
+    void set(ESlot slot, const Value& value)
+    {
+        m_slots.setSlotValue(slot, value);
+    }
+    void copy(ESlot from, ESlot into, int index = 1) { m_slots.setSlotValueFromRecogSlot(from, into, index); }
+    template <class... Slots>
+    void clear(Slots... slots)
+    {
+        (m_slots.clearSlot(slots), ...);
+    }
+
+    // Listens for an answer. `return listen({.intents = {{intent::Gen_Confirm, again(SEND_IT)}}, .groups = ...});`
+    CSpeechDlgCmd listen(const Listening& what);
+
+    // Draws one of n variants, counted from 1.
+    static int draw(int n);
+
+private:
+    static SDC_Params& resultParams();
+    template <class Value>
+    static void push(SDC_Params& params, const Value& value)
+    {
+        if constexpr (std::is_same_v<Value, TextId>)
+            params.push(unsigned(value));
+        else if constexpr (std::is_enum_v<Value>)
+            params.push(int(value));
+        else
+            params.push(value);
+    }
+
+    Text m_failedCommand;
+};
+} // namespace Speech

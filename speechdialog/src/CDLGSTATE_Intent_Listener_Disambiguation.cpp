@@ -1,0 +1,200 @@
+#include "CDLGSTATE_DEFAULT.h"
+
+namespace Speech
+{
+namespace
+{
+constexpr ESlot SLOT_CHOSEN_APP = SLOT_CODED_OPTION;
+constexpr ESlot SLOT_RECOG_MEDIA_SOURCE{8299};
+constexpr Screen HMI_GC_APP_LIST{2609};
+
+// The media source that an audio context plays.
+int mediaSourceOf(int audioContext)
+{
+    switch (audioContext)
+    {
+        case 5: return 1;  // music collection
+        case 12: return 2; // USB
+        case 14: return 3; // snap-in adapter
+        case 11: return 7; // second USB
+        default: return audioContext;
+    }
+}
+} // namespace
+
+// Every recognised intent passes through here: to an app that has registered for it, or to the dialog that it leads to.
+class CDLGSTATE_Intent_Listener_Disambiguation : public CDLGSTATE_DEFAULT
+{
+    enum
+    {
+        ASK_FOR_APPS = 1499,
+        CHOOSE_APP = 1500,
+        CHOOSE_FROM_LIST = 1501,
+        APP_QUESTION = 1504,
+        APP_LISTEN = 1505,
+        HAND_OVER = 1506,
+        DISPATCH = 1507,
+    };
+
+    int m_intent = 0;    // what was understood last
+    int m_appIntent = 0; // the request that an app is being chosen for
+    int m_appCount = 0;
+    bool m_heardInChoice = false; // the driver spoke while choosing an app
+
+public:
+    // The recognition cycle raises this on the dialog that listened, just before it enters this one.
+    CSpeechDlgCmd onRecogDone(unsigned short&, EFunctionBlocks) override
+    {
+        m_heardInChoice = true;
+        return EType::NO_TRANSITION;
+    }
+
+    // Finds out what was understood and whether apps want to serve it.
+    CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
+    {
+        static bool playMusic;
+        static int mediaSource, resultType;
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, FB_RECOGNIZER_RESULT)
+            {
+                FETCH((playMusic), System_WasIntentRecognized, intent::Ent_PlayMusic);
+                if (playMusic)
+                {
+                    FETCH((mediaSource), HMI_AudioContext_Get);
+                    mediaSource = mediaSourceOf(mediaSource);
+                    if (mediaSource)
+                    {
+                        REQUEST(System_ActivateRecogSlotsForIntent, intent::Ent_PlayMusic);
+                        REQUEST(Gen_Search_Result_Filter, SLOT_RECOG_MEDIA_SOURCE, mediaSource);
+                        if (number(SLOT_RECOG_MEDIA_SOURCE) == mediaSource)
+                            return to(dialog::Ent_MusicSearch, ENTERED_BY_INTENT, FB_MUSIC_SEARCH_FROM_DISAMBIGUATION);
+                    }
+                }
+                FETCH((resultType, m_intent), System_Recognizer_Result);
+                return again(ASK_FOR_APPS);
+            }
+            BLOCK(ASK_FOR_APPS)
+            {
+                // What is said while an app is being chosen is an answer or a new request, but none for an app.
+                if (std::exchange(m_heardInChoice, false) && count(SLOT_APP_ID) > 0) return to(POST_ACTION);
+
+                clear(SLOT_APP_ID);
+                m_appIntent = m_intent;
+                REQUEST(Xcap_Apps_RegisteredAppsForIntent, m_appIntent, SLOT_APP_ID);
+                m_appCount = count(SLOT_APP_ID);
+                if (m_appCount == 0) return to(POST_ACTION);
+                return again(CHOOSE_APP);
+            }
+            BLOCK(CHOOSE_APP) return to(PRE_ACTION);
+        }
+    }
+
+    // Asks which app is meant, if there are several.
+    CSpeechDlgCmd onPreAction(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, CHOOSE_FROM_LIST)
+            {
+                if (m_appCount == 1)
+                {
+                    copy(SLOT_APP_ID, SLOT_CHOSEN_APP);
+                    return to(DEFAULT);
+                }
+                REQUEST(Xcap_Apps_CreateNBestList, m_appIntent, 0);
+                REQUEST(System_VoicePad_Text_Set, 0, 0, TXT_PAD_SELECT_LINE, TXT_PAD_NEW_ENTRY, 0, 0);
+                return again(APP_QUESTION);
+            }
+            BLOCK(APP_QUESTION)
+            {
+                PROMPT(TXT_APP_CHOICE_QUESTION);
+                return again(APP_LISTEN);
+            }
+            BLOCK(APP_LISTEN)
+            {
+                const CSpeechDlgCmd mainSelection = to(dialog::Start_Main_Selection, PRE_ACTION);
+                const CSpeechDlgCmd lineNumber = to(PROCESS_SLOTINPUT, FB_NBEST_LINE_NUMBER);
+                return listen({
+                    .intents = {{intent::Gen_Correct, mainSelection},
+                                {intent::Gen_NewEntry, mainSelection},
+                                {intent::Gen_SelectEntryByName, to(PROCESS_SLOTINPUT, FB_NBEST_TAKE_NAMED)},
+                                {intent::Gen_SelectEntryByLineNumberMedium, lineNumber},
+                                {intent::Gen_SelectEntryByLineNumberMediumSlot, lineNumber}},
+                    .groups = {{group::SELECT_NBEST_ENTRY, 100}, {group::BASIC_COMMANDS, 50}},
+                    .help = {{1, TXT_HELP_NBEST_1}},
+                });
+            }
+        }
+    }
+
+    // Takes the app that the driver has named or whose line he has said.
+    CSpeechDlgCmd onProcessSlotInput(unsigned short& step, EFunctionBlocks block) override
+    {
+        static int line;
+        FLOW(step)
+        {
+            BLOCK(FB_NBEST_TAKE_NAMED)
+            {
+                if (number(SLOT_RECOG_ENTRY_ID) < 1)
+                {
+                    m_intent = m_appIntent;
+                    return to(POST_ACTION);
+                }
+                set(SLOT_RECOG_LINE_NUMBER, number(SLOT_RECOG_ENTRY_ID));
+                return again(FB_NBEST_LINE_NUMBER);
+            }
+            BLOCK(FB_ENTRY, FB_NBEST_LINE_NUMBER)
+            {
+                line = std::max(1, number(SLOT_RECOG_LINE_NUMBER));
+                if (line > count(SLOT_APP_ID))
+                {
+                    PROMPT(TXT_LINE_CHOSEN, "sds_entry_number", count(SLOT_APP_ID));
+                    return to(PRE_ACTION, APP_LISTEN);
+                }
+                REQUEST(HMI_Close_Popup, HMI_GC_APP_LIST);
+                copy(SLOT_APP_ID, SLOT_CHOSEN_APP, line);
+                return to(DEFAULT);
+            }
+        }
+    }
+
+    // Hands the request over to the app.
+    CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, HAND_OVER)
+            {
+                VOICE_PAD();
+                REQUEST(Xcap_Apps_HandoverToApp, number(SLOT_CHOSEN_APP), m_appIntent);
+                clear(SLOT_CHOSEN_APP, SLOT_APP_ID);
+                FINISH();
+            }
+        }
+    }
+
+    // Hands what was heard to the dialog that the intent leads to, and goes there.
+    CSpeechDlgCmd onPostAction(unsigned short& step, EFunctionBlocks block) override
+    {
+        const auto intents = [] { return hmiplugin::get<IIntentService>(); };
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, DISPATCH)
+            {
+                DETOUR(dialog::Id(intents()->getTargetState(m_intent).dialogId()), SET_POPUP);
+                CSpeechIntent* understood = intents()->getIntent(m_intent);
+                if (!understood) return to(dialog::DEFAULT, DIALOG_END);
+                understood->writeSlotValuesToTargetState();
+                return intents()->getTargetState(m_intent);
+            }
+        }
+    }
+
+    CSpeechDlgCmd onPTT(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step) BLOCK(FB_ENTRY, FB_PTT_RESTART_CONTEXT) return to(PRE_ACTION, APP_LISTEN);
+    }
+};
+DIALOG_STATE(Intent_Listener_Disambiguation)
+} // namespace Speech

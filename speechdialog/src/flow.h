@@ -1,0 +1,203 @@
+#pragma once
+// The pseudo-keywords in which a handler is written as one text, from top to bottom.
+//
+// A request leaves the handler, and the dialog manager calls it again with the step it left: the text goes on behind the
+// request. The preprocessor numbers the steps in the order of the text. Locals do not live across a request.
+
+namespace Speech
+{
+// Where a call goes on. A scoped type, so that a nested switch cannot take a flow's labels: it does not compile.
+// It has no enumerators, or the compilers would miss the other values.
+enum class Place : unsigned
+{
+};
+constexpr Place placeOf(unsigned block) { return Place(0x10000 + block); }
+constexpr Place anyBlock{0x20000};
+} // namespace Speech
+
+// clang-format off
+
+// FLOW(step) { BLOCK(...) { ... } ... } is the body of a handler. A flow that several dialogs share adds how many steps
+// its host has before it: FLOW(step, hostSteps).
+//
+// One switch looks for the step; where no label has it, `default` sends it back to look for the block, then for ANY_BLOCK,
+// then reports the block. The blocks follow as the `else` of a condition that is never asked, and nothing follows them, so
+// that a block without a return is one that the compiler warns about.
+#define FLOW(step, ...)                                                                                               \
+    enum                                                                                                              \
+    {                                                                                                                 \
+        flowStart_ = __COUNTER__                                                                                      \
+    };                                                                                                                \
+    [[maybe_unused]] const unsigned short hostSteps_ = 0 __VA_OPT__(+) __VA_ARGS__;                                   \
+    Place place_ = Place((step) - hostSteps_);                                                                        \
+    flow_:                                                                                                            \
+    switch (place_)                                                                                                   \
+        while (false)                                                                                                 \
+            if (false)                                                                                                \
+            default:                                                                                                  \
+            {                                                                                                         \
+                if (place_ == anyBlock) return functionBlockNotInState(block, __FILE__, __LINE__, __func__);          \
+                place_ = place_ == placeOf(block) ? anyBlock : placeOf(block);                                        \
+                goto flow_;                                                                                           \
+            }                                                                                                         \
+            else
+
+// The text of these function blocks. It ends with a return on every path.
+#define BLOCK(...) FOR_EACH_(CASE_, __VA_ARGS__)
+#define CASE_(block) case placeOf(block):
+// The text of every block that has none of its own.
+#define ANY_BLOCK case anyBlock:
+
+#define STEP_(n) (hostSteps_ + (n) - flowStart_)
+// A call that goes on carries no block of its own, so that nobody relies on it.
+#define AT_(n)                                                                                                        \
+    case Place((n) - flowStart_): block = FB_ENTRY
+
+// Sends a request and goes on behind it. The dialog looks at the result code itself: ASK(...); if (resultCode() == 49)
+// ... else CHECK();
+#define ASK(...) ASK_(__COUNTER__, COMMAND_(__VA_ARGS__))
+#define ASK_(n, command)                                                                                              \
+    do                                                                                                                \
+    {                                                                                                                 \
+        step = STEP_(n);                                                                                              \
+        return command;                                                                                               \
+        AT_(n);                                                                                                       \
+    } while (false)
+#define COMMAND_(name, ...) makeRequest(request::name __VA_OPT__(, ) __VA_ARGS__)
+
+// Any result code but success: error handling, which ends the dialog or comes back right here.
+#define CHECK() CHECK_(__COUNTER__)
+#define CHECK_(n)                                                                                                     \
+    do                                                                                                                \
+    {                                                                                                                 \
+        if (resultCode() != RESULT_OK) return detour(step, STEP_(n), errorHandling());                                \
+        [[fallthrough]];                                                                                              \
+        AT_(n);                                                                                                       \
+    } while (false)
+
+// Sends a request; unless it succeeds, error handling decides whether the dialog goes on. REQUEST(HMI_Close_Popup, 2265);
+#define REQUEST(...)                                                                                                  \
+    do                                                                                                                \
+    {                                                                                                                 \
+        ASK(__VA_ARGS__);                                                                                             \
+        CHECK();                                                                                                      \
+    } while (false)
+
+// Sends a request whose result code changes nothing.
+#define TRY(...)                                                                                                      \
+    do                                                                                                                \
+    {                                                                                                                 \
+        ASK(__VA_ARGS__);                                                                                             \
+        PASS_(__COUNTER__);                                                                                           \
+    } while (false)
+#define PASS_(n)                                                                                                      \
+    [[fallthrough]];                                                                                                  \
+    AT_(n)
+
+// The same as REQUEST, for a command that the dialog has put together itself.
+#define SEND(command)                                                                                                 \
+    do                                                                                                                \
+    {                                                                                                                 \
+        ASK_(__COUNTER__, command);                                                                                   \
+        CHECK();                                                                                                      \
+    } while (false)
+
+// Takes the values that the request answers, in their order, and only then looks at the result code.
+// FETCH((screen, detail1, detail2), HMI_GraphicalContext_Get);
+#define FETCH(results, ...)                                                                                           \
+    do                                                                                                                \
+    {                                                                                                                 \
+        ASK(__VA_ARGS__);                                                                                             \
+        take results;                                                                                                 \
+        CHECK();                                                                                                      \
+    } while (false)
+
+// Lets another handler work and goes on here when it hands back. DETOUR(dialog::Event_PTT, PTT);
+#define DETOUR(...) DETOUR_(__COUNTER__, to(__VA_ARGS__))
+#define DETOUR_(n, target)                                                                                            \
+    do                                                                                                                \
+    {                                                                                                                 \
+        return detour(step, STEP_(n), target);                                                                        \
+        AT_(n);                                                                                                       \
+    } while (false)
+
+// The closing post-action, then the end: of the dialog's work, the same without a closing prompt, or of the speech dialog.
+#define FINISH() END_(EType::FINISHED)
+#define FINISH_QUIETLY() END_(finishedQuietly())
+#define TERMINATE() END_(EType::TERMINATED)
+#define END_(end)                                                                                                     \
+    do                                                                                                                \
+    {                                                                                                                 \
+        DETOUR(dialog::DEFAULT, POST_ACTION);                                                                         \
+        return end;                                                                                                   \
+    } while (false)
+
+// Speaks to the driver and goes on when that is heard; placeholders follow as name and value.
+// PROMPT(TXT_LINE_CHOSEN, "sds_entry_number", count);
+#define PROMPT(...) SEND(prompt(__VA_ARGS__))
+// The same, with names, digits or dictated words in the placeholders. PROMPT_AS(SPOKEN_CONTACT, TXT, "sds_contact", name);
+#define PROMPT_AS(...) SEND(promptAs(__VA_ARGS__))
+// Speaks while the dialog goes on.
+#define PROMPT_NO_WAIT(...) SEND(promptNoWait(__VA_ARGS__))
+
+// Speaks, and ends the dialog's work.
+#define CLOSE(...)                                                                                                    \
+    do                                                                                                                \
+    {                                                                                                                 \
+        PROMPT(__VA_ARGS__);                                                                                          \
+        FINISH();                                                                                                     \
+    } while (false)
+
+// Refuses what the vehicle or its state does not allow.
+#define REQUIRE(condition)                                                                                            \
+    do                                                                                                                \
+    {                                                                                                                 \
+        if (!(condition)) CLOSE(TXT_FUNCTION_NOT_AVAILABLE);                                                          \
+    } while (false)
+
+// Says that it is done, unless the driver wants few words, and ends the dialog's work.
+#define ACKNOWLEDGE()                                                                                                 \
+    do                                                                                                                \
+    {                                                                                                                 \
+        if (!status(res_SPEECHMODE_SHORT_ACTIVE)) PROMPT(TXT_SHORT_ACK);                                              \
+        FINISH();                                                                                                     \
+    } while (false)
+
+// Shows what can be said: lines 3, 4 and 5 of the voice pad. Without any, the pad is cleared.
+#define VOICE_PAD(...) SEND(voicePad(__VA_ARGS__))
+
+// Activates a menu entry; one that cannot be used now ends the dialog's work.
+#define ACTIVATE(menu, entry)                                                                                         \
+    do                                                                                                                \
+    {                                                                                                                 \
+        ASK(HMI_MenuEntry_Activate, menu, entry);                                                                     \
+        if (resultCode() == RESULT_NOT_NOW)                                                                           \
+            CLOSE(TXT_NOT_POSSIBLE_NOW);                                                                              \
+        else                                                                                                          \
+            CHECK();                                                                                                  \
+    } while (false)
+
+// The screen on display.
+#define FETCH_SCREEN(screen)                                                                                          \
+    do                                                                                                                \
+    {                                                                                                                 \
+        ASK(HMI_GraphicalContext_Get);                                                                                \
+        takeScreen(screen);                                                                                           \
+        CHECK();                                                                                                      \
+    } while (false)
+
+// The blocks and the next `count` steps belong to a flow that several dialogs share. No step of the host may follow.
+#define SHARED(count, flow, ...) SHARED_(__COUNTER__, count, flow, __VA_ARGS__)
+#define SHARED_(n, count, flow, ...)                                                                                  \
+    case Place((n) - flowStart_)... Place((n) - flowStart_ + (count)-1): return flow(step, block, STEP_(n) - 1, __VA_ARGS__)
+
+// At the end of a shared flow: the number that its hosts reserve.
+#define STEPS_ARE(count) static_assert(__COUNTER__ - flowStart_ - 1 == (count))
+
+#define PARENS_ ()
+#define EXPAND_(...) EXPAND1_(EXPAND1_(EXPAND1_(__VA_ARGS__)))
+#define EXPAND1_(...) EXPAND2_(EXPAND2_(EXPAND2_(__VA_ARGS__)))
+#define EXPAND2_(...) __VA_ARGS__
+#define FOR_EACH_(macro, ...) EXPAND_(NEXT_(macro, __VA_ARGS__))
+#define NEXT_(macro, first, ...) macro(first) __VA_OPT__(AGAIN_ PARENS_(macro, __VA_ARGS__))
+#define AGAIN_() NEXT_

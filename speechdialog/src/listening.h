@@ -1,0 +1,45 @@
+#pragma once
+#include "platform/SpeechTypes.h"
+
+namespace Speech
+{
+// Which search the answer to a question belongs to. "unsaid" leaves the recogniser with what it was told last.
+enum class Search
+{
+    unsaid,
+    none,
+    contact,
+    media,
+    music,
+    destination,
+};
+
+// What a dialog listens for. Everything happens in the order of the members.
+struct Listening
+{
+    struct Answer
+    {
+        intent::Id intent;
+        CSpeechDlgCmd leadsTo;
+    };
+    struct Group
+    {
+        group::Id group;
+        unsigned weight;
+        bool heard = true;
+    };
+    struct Help
+    {
+        unsigned level; // and above
+        unsigned text;
+        bool offered = true;
+    };
+
+    // As a rule the groups of a push-to-talk press stay active beside those of the dialog.
+    bool onlyThis = false;
+    std::vector<Answer> intents = {};
+    Search search = Search::unsaid;
+    std::vector<Group> groups = {};
+    std::vector<Help> help = {};
+};
+} // namespace Speech

@@ -1,0 +1,39 @@
+#pragma once
+// Drives dialogs as the dialog manager does, and looks at what comes out.
+
+#include "headunit/HeadUnit.h"
+#include "headunit/names.h"
+#include <gtest/gtest.h>
+
+class Dialogs : public testing::Test
+{
+protected:
+    headunit::HeadUnit unit;
+
+    Dialogs() { unit.typed = true; }
+    void TearDown() override { EXPECT_TRUE(unit.faults.empty()) << unit.faults[0]; }
+
+    // What one handler does until it listens, ends or hands over to another dialog.
+    std::string run(Speech::dialog::Id dialog, Speech::DialogState state, unsigned block = 0)
+    {
+        unit.takeRecord();
+        unit.runAlone(dialog, state, block);
+        return "\n" + unit.takeRecord();
+    }
+
+    // The same for an answer that a dialog has just listened for.
+    std::string hear(Speech::intent::Id intent, const Speech::SlotValues& heard = {})
+    {
+        const Speech::CSpeechDlgCmd target = unit.targetOf(intent);
+        for (const auto& [slot, value] : heard) unit.slotsOf(Speech::dialog::Id(target.dialogId())).setSlot(slot, value);
+        return run(Speech::dialog::Id(target.dialogId()), target.state(), target.block());
+    }
+
+    // Expects the fault that the test has provoked.
+    void expectFault(const std::string& part)
+    {
+        ASSERT_FALSE(unit.faults.empty());
+        EXPECT_NE(unit.faults.back().find(part), std::string::npos) << unit.faults.back();
+        unit.faults.pop_back();
+    }
+};
