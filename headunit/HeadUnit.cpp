@@ -3,7 +3,6 @@
 #include "speechdialogmanager/src/CSpeechDialogStateFactory.h"
 #include "speechdialogmanager/src/CSpeechIntentFactory.h"
 #include <algorithm>
-#include <cstdio>
 #include <cstdlib>
 
 namespace headunit
@@ -57,7 +56,6 @@ void HeadUnit::assertionFailed(const std::string& what)
 {
     faults.push_back(what);
     tell("FAULT " + what);
-    std::fprintf(stderr, "FAULT %s\n", what.c_str());
 }
 
 // ---------------------------------------------------------------------------------------------------------------------
@@ -106,6 +104,12 @@ void HeadUnit::hear(Utterance utterance)
     m_listening = false;
     execute(*m_question);
     run();
+}
+
+void HeadUnit::pretendAnswer(const Answer& answer)
+{
+    m_resultCode = answer.code;
+    m_results = SDC_Params(answer.results);
 }
 
 CSpeechDlgCmd HeadUnit::call(dialog::Id dialog, DialogState state, unsigned short& step, unsigned block)
@@ -236,9 +240,8 @@ bool HeadUnit::execute(const CSpeechDlgCmd& command)
         return false;
     }
     Answer answer = answerFor(name, command.params());
-    m_resultCode = answer.code;
-    if (m_resultCode != 1) m_failedCommand = fullName;
-    m_results = SDC_Params(answer.results);
+    if (answer.code != 1) m_failedCommand = fullName;
+    pretendAnswer(answer);
     std::string line = name + describeValues(name, command.params().values(), false, typed);
     if (!answer.results.empty()) line += " =" + describeValues(name, answer.results, true, typed);
     if (answer.code != 1) line += " ! " + std::to_string(answer.code);
@@ -341,7 +344,12 @@ void HeadUnit::tellListening()
             text && text != m_voiceCommands.voiceCommand(level - 1))
             help += (help.empty() ? " " : ", ") + nameOf(Kind::text, text);
     tell(groups.empty() ? "listens" : "listens for" + groups);
-    for (const auto& [id, target] : m_newBindings) tell("  " + nameOf(Kind::intent, id) + " -> " + describe(target));
+    m_expectedAnswers.clear();
+    for (const auto& [id, target] : m_newBindings)
+    {
+        m_expectedAnswers.push_back(id);
+        tell("  " + nameOf(Kind::intent, id) + " -> " + describe(target));
+    }
     if (!help.empty()) tell("  help" + help);
     m_newBindings.clear();
 }

@@ -65,7 +65,8 @@ public:
 
     // One dialog alone: ends where it hands over to another one. A detour through another one counts as done.
     void runAlone(dialog::Id dialog, DialogState state, unsigned block = FB_ENTRY);
-    // One handler call, as the dialog manager makes it.
+    // One handler call, as the dialog manager makes it, and what the request before it is to have answered.
+    void pretendAnswer(const Answer& answer);
     CSpeechDlgCmd call(dialog::Id dialog, DialogState state, unsigned short& step, unsigned block = FB_ENTRY);
 
     // What came out
@@ -78,6 +79,7 @@ public:
     std::vector<std::string> faults; // of the library's code; tests fail on any
     std::optional<CDialogPosition> storedPosition() const;
     CSpeechDlgCmd targetOf(intent::Id intent) { return getTargetState(intent); }
+    const std::vector<unsigned>& expectedAnswers() const { return m_expectedAnswers; } // intents bound for this listening
     const std::vector<CSpeechRuleset::Rule>& rules() const { return m_ruleset.rules(); }
     CSpeechVoiceCommandService& voiceCommands() { return m_voiceCommands; }
     SlotContainer& slotsOf(dialog::Id dialog) { return getDialogState(dialog)->slots(); }
@@ -174,5 +176,6 @@ private:
 
     std::string m_record;
     std::map<unsigned, CSpeechDlgCmd> m_newBindings;
+    std::vector<unsigned> m_expectedAnswers;
 };
 } // namespace headunit

@@ -128,6 +128,7 @@ std::string play(const std::string& conversation)
             throw std::runtime_error(line + ": " + error.what());
         }
         played += unit.takeRecord();
+        if (!unit.faults.empty()) throw std::runtime_error(played + "\n" + unit.faults[0]);
     }
     return played;
 }
