@@ -128,7 +128,9 @@ void HeadUnit::run()
     {
         CSpeechDialog* dialog = getDialogState(m_at.dialogId);
         if (!dialog) return end("the end: " + nameOf(Kind::dialog, m_at.dialogId) + " is not built yet");
-        if (m_at.state == RECOG && m_at.step == 0)
+        if (m_at.state != RECOG)
+            m_asked = m_at.state;
+        else if (m_at.step == 0)
         {
             m_previousDialog = m_at.dialogId;
             m_heard = {};
@@ -150,7 +152,7 @@ bool HeadUnit::follow(const CSpeechDlgCmd& command)
             const CSpeechDlgCmd target = resolved(command);
             const bool leaves = m_aloneDialog && target.dialogId() != m_aloneDialog && !isClosing(target) &&
                                 target.dialogId() != dialog::DefaultErrorHandling;
-            if (routine || leaves || !isRoutine(target)) tell("-> " + describe(target));
+            if (routine || leaves || !isRoutine(target)) tell("-> " + describeFromHere(target));
             if (leaves) return m_detour && follow(EType::NO_TRANSITION);
             m_at = {target.dialogId(), target.state(), 0, target.block()};
             return true;
@@ -247,8 +249,10 @@ bool HeadUnit::execute(const CSpeechDlgCmd& command)
     if (answer.code != 1) line += " ! " + std::to_string(answer.code);
     const bool listening = m_at.state == RECOG && name != "System_Prompt_Execute";
     const bool dispatching = m_at.dialogId == dialog::Intent_Listener_Disambiguation && m_at.state == ENTERED_BY_INTENT;
+    const bool clearing = m_at.state == SET_POPUP;
     const bool ending = m_at.state == DIALOG_END && name == "System_Prompter_Stop";
-    if (routine || !(listening || dispatching || ending) || answer.code != 1 || !answer.slots.empty()) tell(line);
+    if (routine || !(listening || dispatching || clearing || ending) || answer.code != 1 || !answer.slots.empty())
+        tell(line);
     if (auto* dialog = getDialogState(m_at.dialogId))
         for (const auto& [slot, value] : answer.slots) dialog->slots().setSlot(slot, value);
     return true;
@@ -330,8 +334,17 @@ bool HeadUnit::isRoutine(const CSpeechDlgCmd& transition) const
 {
     const bool dispatch = transition.dialogId() == dialog::Intent_Listener_Disambiguation &&
                           (transition.state() == ENTERED_BY_INTENT || transition.state() == POST_ACTION);
-    return dispatch || isClosing(transition) || transition.state() == RECOG || transition.state() == RECOG_DONE ||
-           transition.state() == DIALOG_END;
+    return dispatch || isClosing(transition) || transition.state() == SET_POPUP || transition.state() == RECOG ||
+           transition.state() == RECOG_DONE || transition.state() == DIALOG_END;
+}
+
+// A block of the handler that runs needs no more than its own name.
+std::string HeadUnit::describeFromHere(const CSpeechDlgCmd& transition) const
+{
+    const DialogState handler = m_at.state == RECOG ? m_asked : m_at.state;
+    if (transition.dialogId() == m_at.dialogId && transition.state() == handler && transition.block())
+        return nameOf(Kind::block, transition.block());
+    return describe(transition);
 }
 
 void HeadUnit::tellListening()
@@ -348,7 +361,7 @@ void HeadUnit::tellListening()
     for (const auto& [id, target] : m_newBindings)
     {
         m_expectedAnswers.push_back(id);
-        tell("  " + nameOf(Kind::intent, id) + " -> " + describe(target));
+        tell("  " + nameOf(Kind::intent, id) + " -> " + describeFromHere(target));
     }
     if (!help.empty()) tell("  help" + help);
     m_newBindings.clear();

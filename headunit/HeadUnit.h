@@ -115,6 +115,7 @@ private:
 
     void tell(const std::string& line);
     void tellListening();
+    std::string describeFromHere(const CSpeechDlgCmd& transition) const;
     bool isRoutine(const CSpeechDlgCmd& transition) const;
 
     // ISDCDispatcher
@@ -157,6 +158,7 @@ private:
     std::vector<RegisteredName> m_names;
 
     CDialogPosition m_at{};                   // the handler that runs
+    DialogState m_asked = UNDEF;              // the handler that ran before the recognition cycle
     std::vector<CDialogPosition> m_positions; // where handlers want to go on, the innermost last
     unsigned m_previousDialog = dialog::DEFAULT;
     unsigned m_aloneDialog = dialog::none;

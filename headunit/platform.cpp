@@ -2,6 +2,7 @@
 
 #include "HeadUnit.h"
 #include "names.h"
+#include <cctype>
 #include <cstdarg>
 #include <cstdio>
 #include <cstdlib>
@@ -278,5 +279,22 @@ Text SpellZIPCode(const Text& zip)
     }
     return spelled;
 }
+Text StringReplace(const Text& text, const Text& what, const Text& by)
+{
+    std::string replaced = headunit::narrow(text);
+    const std::string from = headunit::narrow(what), to = headunit::narrow(by);
+    for (std::size_t at = 0; !from.empty() && (at = replaced.find(from, at)) != std::string::npos; at += to.size())
+        replaced.replace(at, from.size(), to);
+    return replaced.c_str();
+}
+Text StringUpper(const Text& text)
+{
+    Text upper;
+    for (const unsigned short character : text) upper += character < 0x80 ? std::toupper(character) : character;
+    return upper;
+}
 } // namespace Types::Utilities
+
+// The texts themselves lie in the speech database; the stand-in only has their names.
+Text Database::getText(unsigned textId) { return headunit::nameOf(headunit::Kind::text, textId).c_str(); }
 } // namespace Speech

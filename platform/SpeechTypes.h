@@ -240,5 +240,12 @@ namespace Types::Utilities
 bool checkIVACoding(unsigned codingId); // whether the vehicle has the feature
 Text Convert2String(int number, int language);
 Text SpellZIPCode(const Text& zip);
+Text StringReplace(const Text& text, const Text& what, const Text& by); // every occurrence
+Text StringUpper(const Text& text);
 } // namespace Types::Utilities
+
+namespace Database
+{
+Text getText(unsigned textId);
+} // namespace Database
 } // namespace Speech

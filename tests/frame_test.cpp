@@ -63,7 +63,7 @@ TEST_F(Frame, recognitionCycleGoesWhereItsResultLeads)
         // Nothing answered is nothing recognised, whatever was understood before.
         {{.code = 40},
          "\n  System_Recognizer_Result ! 40\n  -> DefaultErrorHandling DEFAULT\n"
-         "    -> DefaultErrorHandling DEFAULT FB_ERROR_NOT_HANDLED\n"
+         "    -> FB_ERROR_NOT_HANDLED\n"
          "    System_Trace_Text_Set \"Error not handled in dialog.\"\n  FINISHED\n"},
     };
     for (const auto& [result, leadsTo] : cases)

@@ -13,6 +13,9 @@ namespace Speech
 #define DIALOG(id, name) class SPEECH_EXPORT CDLGSTATE_##name;
 #include "vocabulary/dialogs.def"
 
+struct Candidates;
+struct AddressEntry;
+
 // Stands at the end of a dialog state's file: the factory makes its objects through it.
 #define DIALOG_STATE(name)                                                                                                  \
     CSpeechDialog* create_##name() { return new (std::nothrow) CDLGSTATE_##name; }
@@ -21,7 +24,9 @@ namespace Speech
 enum : int
 {
     RESULT_OK = 1,
-    RESULT_NOT_NOW = 35, // the control cannot be used at the moment
+    RESULT_NO_CHANGE = 2, // the screen has not changed in time
+    RESULT_NOT_NOW = 35,  // the control cannot be used at the moment
+    RESULT_NO_INPUT = 41, // this part of an address cannot be entered
 };
 
 // How a prompt speaks the values of its placeholders.
@@ -129,6 +134,16 @@ protected:
 
     // Listens for an answer. `return listen({.intents = {{intent::Gen_Confirm, again(SEND_IT)}}, .groups = ...});`
     CSpeechDlgCmd listen(const Listening& what);
+
+    // Choosing among candidates: see candidates.h
+    CSpeechDlgCmd chooseCandidate(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps, Candidates& all);
+    static Listening answersToBestCandidate(unsigned correction, Search search);
+    static Listening answersToCandidateList(unsigned correction, Search search);
+
+    // Entering a part of an address: see address.h
+    CSpeechDlgCmd chooseEntry(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps, AddressEntry& entry);
+    CSpeechDlgCmd offerEntry(AddressEntry& entry);
+    CSpeechDlgCmd takeEntry(AddressEntry& entry, int index);
 
     // Draws one of n variants, counted from 1.
     static int draw(int n);

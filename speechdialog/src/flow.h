@@ -140,6 +140,17 @@ constexpr Place anyBlock{0x20000};
 // Speaks while the dialog goes on.
 #define PROMPT_NO_WAIT(...) SEND(promptNoWait(__VA_ARGS__))
 
+// Tells the driver to speak, if he has not been told yet.
+#define GENERIC_START()                                                                                               \
+    do                                                                                                                \
+    {                                                                                                                 \
+        if (flag(dyn_Sys_Play_GenericStart_Prompt))                                                                   \
+        {                                                                                                             \
+            PROMPT_NO_WAIT(TXT_GENERIC_START);                                                                        \
+            setFlag(dyn_Sys_Play_GenericStart_Prompt, 0);                                                             \
+        }                                                                                                             \
+    } while (false)
+
 // Speaks, and ends the dialog's work.
 #define CLOSE(...)                                                                                                    \
     do                                                                                                                \

@@ -8,10 +8,10 @@ namespace Speech
 inline bool coded(unsigned coding) { return Types::Utilities::checkIVACoding(coding); }
 
 // A status of the system (res_...).
-inline int status(Variant variant) { return hmiplugin::get<IDataPool>()->getResourceValue(variant); }
+inline bool status(Variant variant) { return hmiplugin::get<IDataPool>()->getResourceValue(variant) != 0; }
 
 // A flag that dialogs leave for each other (dyn_...).
-inline int flag(Variant variant) { return hmiplugin::get<IDataPool>()->getDynamicValue(variant); }
+inline bool flag(Variant variant) { return hmiplugin::get<IDataPool>()->getDynamicValue(variant) != 0; }
 inline void setFlag(Variant variant, int value) { hmiplugin::get<IDataPool>()->setDynamicValue(variant, value); }
 
 // The dialog that takes over push-to-talk on a screen.

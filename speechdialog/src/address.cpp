@@ -1,0 +1,78 @@
+#include "address.h"
+
+namespace Speech
+{
+void enterFirst(Variant missing)
+{
+    for (const Variant part : {dyn_Navi_Enterfirst_City, dyn_Navi_Enterfirst_Country, dyn_Navi_Enterfirst_street,
+                               dyn_Navi_Enterfirst_District, dyn_Navi_Enterfirst_Province})
+        setFlag(part, part == missing);
+}
+
+void enterFirstBeforeStreet(Variant missing)
+{
+    for (const Variant part : {dyn_Navi_Enterfirst_Town, dyn_Navi_Enterfirst_Country, dyn_Navi_Enterfirst_street,
+                               dyn_Navi_Enterfirst_District, dyn_Navi_Enterfirst_Province})
+        setFlag(part, part == missing);
+}
+
+bool stateMissing(const Text& levelAboveCity)
+{
+    using namespace Types::Utilities;
+    constexpr TextId countriesWithStates[] = {TextId(0x29001570), TextId(0x29001578), TextId(0x29000bd8),
+                                              TextId(0x29001568)};
+
+    const Text entered = StringUpper(levelAboveCity);
+    return entered.empty() ||
+           std::ranges::any_of(countriesWithStates, [&](TextId country)
+                               { return entered == StringUpper(StringReplace(Database::getText(country), ".", "")); });
+}
+
+CSpeechDlgCmd enterStateFirst()
+{
+    setFlag(dyn_Navi_Enterfirst_Province, 1);
+    setFlag(dyn_Navi_Enterfirst_City, 0);
+    setFlag(dyn_Navi_Enterfirst_Country, 1);
+    setFlag(dyn_Navi_Enterfirst_street, 0);
+    if (coded(CODING_NAV_COUNTRY_FIRST)) return {dialog::Nav_EnterCountry, PRE_ACTION, FB_ENTRY};
+    return {dialog::Nav_EnterStateProvince, STATUS_CURRENT, FB_ENTRY};
+}
+
+CSpeechDlgCmd CDLGSTATE_DEFAULT::takeEntry(AddressEntry& entry, int index)
+{
+    const bool second = !text(entry.second, index).empty();
+    set(SLOT_LIST_LINE, index);
+    copy(second ? entry.second : entry.main, entry.chosen, index);
+    entry.spokenAs = second ? SPOKEN_SECOND_TEXT : entry.mainSpokenAs;
+    clear(entry.main, entry.second);
+    return to(POST_ACTION);
+}
+
+// The only candidate is taken at once; of several, the best one is asked about.
+CSpeechDlgCmd CDLGSTATE_DEFAULT::offerEntry(AddressEntry& entry)
+{
+    if (entry.candidates.count == 1) return takeEntry(entry, 1);
+    const bool second = !text(entry.second).empty();
+    const Text best = text(second ? entry.second : entry.main);
+    entry.candidates.offered = entry.spoken ? entry.spoken(best) : best;
+    entry.candidates.spokenAs = entry.spokenAs = second ? SPOKEN_SECOND_TEXT : entry.mainSpokenAs;
+    return again(FB_NBEST_VOICEPAD_TEXTS);
+}
+
+CSpeechDlgCmd CDLGSTATE_DEFAULT::chooseEntry(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps,
+                                             AddressEntry& entry)
+{
+    FLOW(step, hostSteps)
+    {
+        BLOCK(FB_SINGLE_CANDIDATE_TAKE) return takeEntry(entry, 1);
+        BLOCK(FB_NBEST_TAKE_INDEXED) return takeEntry(entry, entry.candidates.index);
+        BLOCK(FB_CORRECTION_CLEAR)
+        {
+            clear(entry.chosen, entry.main, entry.second);
+            if (entry.spelling && flag(dyn_Nav_Destinput_Spelling)) return to(entry.spelling, PRE_ACTION);
+            return to(PRE_ACTION);
+        }
+        BLOCK(FB_NBEST_VOICEPAD_TEXTS, CANDIDATE_BLOCKS) SHARED(CANDIDATE_STEPS, chooseCandidate, entry.candidates);
+    }
+}
+} // namespace Speech

@@ -1,0 +1,120 @@
+#pragma once
+#include "candidates.h"
+#include "navigation.h"
+
+// What the dialogs share through which the driver enters an address part by part.
+
+namespace Speech
+{
+// The levels of an address as the navigation numbers them
+enum AddressPart : int
+{
+    LEVEL_ABOVE_CITY = 1, // the country, or the state or province
+    CITY = 2,
+    STREET = 3,
+    HOUSENUMBER = 4,
+    INTERSECTION = 5,
+    POSTCODE = 6,
+    WHOLE_ADDRESS = 7,
+    PROVINCE = 8, // China
+    DISTRICT = 9, // China
+};
+
+// What the driver has said for one part, and what was chosen of it
+struct AddressEntry
+{
+    ESlot main;   // the texts heard, best first
+    ESlot second; // where this has a text too, it counts instead
+    ESlot chosen;
+    dialog::Id spelling = dialog::none; // where a correction leads while the driver spells
+    SpokenAs mainSpokenAs = SPOKEN_PLACE;
+    Text (*spoken)(const Text&) = nullptr;
+
+    int spokenAs = SPOKEN_PLAIN; // how the chosen text is spoken
+    Candidates candidates{.heard = main, .correction = FB_CORRECTION_CLEAR};
+};
+
+inline bool chineseAddresses() { return coded(CODING_NAV_REGION_CN) || coded(CODING_NAV_REGION_CN_2); }
+
+// Tells the address dialogs which part the driver has to enter before the one that he asked for.
+void enterFirst(Variant missing);
+// Before a street, a town may be missing instead of a city.
+void enterFirstBeforeStreet(Variant missing);
+
+// In some countries the state has to be known before the city.
+bool stateMissing(const Text& levelAboveCity);
+CSpeechDlgCmd enterStateFirst();
+} // namespace Speech
+
+// Switches the address input on the screen to one part. SWITCH_INPUT(Nav_AddressInput_CN_SwitchToDestinationInput, CITY);
+#define SWITCH_INPUT(...)                                                                                                   \
+    do                                                                                                                      \
+    {                                                                                                                       \
+        ASK(__VA_ARGS__);                                                                                                   \
+        if (resultCode() == RESULT_NO_INPUT)                                                                                \
+            CLOSE(TXT_ADDRESS_INPUT_RESULT_41);                                                                             \
+        else                                                                                                                \
+            CHECK();                                                                                                        \
+    } while (false)
+
+// Chinese addresses cannot be said in British English.
+#define REFUSE_BRITISH_ENGLISH()                                                                                            \
+    do                                                                                                                      \
+    {                                                                                                                       \
+        if (coded(CODING_NAV_DEST_INPUT) && flag(dyn_SpeechLanguage_UK))                                                    \
+        {                                                                                                                   \
+            PROMPT(TXT_ADDRESS_HINT_UK);                                                                                    \
+            CLOSE(TXT_SHORT_ACK);                                                                                           \
+        }                                                                                                                   \
+    } while (false)
+
+// Keeps what was heard for a part beyond this recognition.
+#define KEEP_CANDIDATES(entry)                                                                                              \
+    do                                                                                                                      \
+    {                                                                                                                       \
+        if (coded(CODING_NAV_DEST_INPUT)) clear((entry).second);                                                            \
+        REQUEST(System_Slot_Persistence_Set, (entry).main);                                                                 \
+    } while (false)
+
+// Shows what was heard, if anything is left of it, and takes the only candidate or asks about the best one.
+#define CHOOSE_CANDIDATE(entry)                                                                                             \
+    do                                                                                                                      \
+    {                                                                                                                       \
+        (entry).candidates.count = count((entry).main);                                                                     \
+        if ((entry).candidates.count == 0) return to(PRE_ACTION);                                                           \
+        if (!coded(CODING_NAV_REGION_CN))                                                                                   \
+            REQUEST(Nav_AddressInput_ECEUS_SwitchToNbestList);                                                              \
+        else                                                                                                                \
+            REQUEST(Nav_AddressInput_CN_SwitchToNbestList);                                                                 \
+        return offerEntry(entry);                                                                                           \
+    } while (false)
+
+// The blocks of an address part's slot input that follow FB_NBEST_PREPARE.
+#define ADDRESS_CANDIDATE_BLOCKS                                                                                            \
+    FB_NBEST_VOICEPAD_TEXTS, CANDIDATE_BLOCKS, FB_SINGLE_CANDIDATE_TAKE, FB_NBEST_TAKE_INDEXED, FB_CORRECTION_CLEAR
+
+// Takes the chosen line of the candidate list as the entered part.
+#define SELECT_ENTRY()                                                                                                      \
+    do                                                                                                                      \
+    {                                                                                                                       \
+        if (!coded(CODING_NAV_REGION_CN))                                                                                   \
+            REQUEST(Nav_AddressInput_ECEUS_SelectEntry, number(SLOT_LIST_LINE));                                            \
+        else                                                                                                                \
+            REQUEST(Nav_AddressInput_CN_SelectEntry, number(SLOT_LIST_LINE));                                               \
+    } while (false)
+
+// The driver goes on by hand: where an address can be entered on the next screen, so does the dialog.
+#define FOLLOW_BY_HAND(next)                                                                                                \
+    do                                                                                                                      \
+    {                                                                                                                       \
+        static int screen;                                                                                                  \
+        ASK(HMI_GraphicalContext_WaitForChange_Timeout, 2);                                                                 \
+        if (resultCode() == RESULT_NO_CHANGE)                                                                               \
+            FINISH();                                                                                                       \
+        else                                                                                                                \
+            CHECK();                                                                                                        \
+        FETCH_SCREEN(screen);                                                                                               \
+        if (screen == HMI_GC_DEST_ENTRY_SCREEN || screen == HMI_GC_DEST_ENTRY_SCREEN_2 || screen == HMI_GC_DEST_ENTRY_CN)   \
+            return next;                                                                                                    \
+        FINISH();                                                                                                           \
+    } while (false)

@@ -1,0 +1,101 @@
+#include "candidates.h"
+
+namespace Speech
+{
+namespace
+{
+constexpr int CANDIDATES_ON_A_PAGE = 5;
+
+// The voice pad proposes to turn the page now and then, if there is one to turn.
+int secondLineOf(const Candidates& all, int variant)
+{
+    return variant == 2 && all.count > CANDIDATES_ON_A_PAGE ? TXT_PAD_NEXT_PAGE : TXT_PAD_CORRECT;
+}
+} // namespace
+
+Listening CDLGSTATE_DEFAULT::answersToBestCandidate(unsigned correction, Search search)
+{
+    const auto concerns = [search](Search one, Variant useCase)
+    { return search == Search::unsaid ? flag(useCase) : search == one; };
+    return {
+        .intents = {{intent::Gen_Correct, again(correction)},
+                    {intent::Gen_NewEntry, again(correction)},
+                    {intent::Gen_Confirm, again(FB_SINGLE_CANDIDATE_TAKE)},
+                    {intent::Gen_Negate, again(FB_NBEST_TEXTS)},
+                    {intent::Gen_SelectNbestEntry, again(FB_NBEST_TAKE_NAMED)},
+                    {intent::Gen_SelectEntryByLineNumberMedium, again(FB_NBEST_LINE_NUMBER)},
+                    {intent::Gen_SelectEntryByLineNumberMediumSlot, again(FB_NBEST_LINE_NUMBER)}},
+        .search = search,
+        .groups = {{group::NBEST_LIST, 100},
+                   {group::BASIC_COMMANDS, 50},
+                   {group::ENT_ONESHOT_MEDIA_SEARCH_RECTIFICATION, 1, concerns(Search::media, dyn_Ent_MediaSearch_UseCase)},
+                   {group::ENT_ONESHOT_MUSIC_SEARCH_RECTIFICATION, 1, concerns(Search::music, dyn_Ent_MusicSearch_UseCase)}},
+        .help = {{1, TXT_HELP_NBEST_2}},
+    };
+}
+
+Listening CDLGSTATE_DEFAULT::answersToCandidateList(unsigned correction, Search search)
+{
+    return {
+        .intents = {{intent::Gen_Correct, again(correction)},
+                    {intent::Gen_NewEntry, again(correction)},
+                    {intent::Gen_SelectEntryByName, again(FB_NBEST_TAKE_NAMED)},
+                    {intent::Gen_SelectEntryByLineNumberMedium, again(FB_NBEST_LINE_NUMBER)},
+                    {intent::Gen_SelectEntryByLineNumberMediumSlot, again(FB_NBEST_LINE_NUMBER)}},
+        .search = search,
+        .groups = {{group::SELECT_NBEST_ENTRY, 100}, {group::BASIC_COMMANDS, 50}},
+        .help = {{1, TXT_HELP_NBEST_1}},
+    };
+}
+
+CSpeechDlgCmd CDLGSTATE_DEFAULT::chooseCandidate(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps,
+                                                 Candidates& all)
+{
+    FLOW(step, hostSteps)
+    {
+        BLOCK(FB_NBEST_VOICEPAD_TEXTS, FB_RESULT_VOICEPAD_TEXTS)
+        {
+            if (draw(2) == 1)
+            {
+                VOICE_PAD(TXT_PAD_YES, TXT_PAD_CORRECT, TXT_PAD_SELECT_LINE);
+                return again(FB_SINGLE_CANDIDATE_QUESTION);
+            }
+            all.secondLine = secondLineOf(all, 2);
+            return again(FB_SINGLE_CANDIDATE_TEXTS);
+        }
+        BLOCK(FB_SINGLE_CANDIDATE_TEXTS)
+        {
+            VOICE_PAD(TXT_PAD_SELECT_LINE, all.secondLine);
+            return again(FB_SINGLE_CANDIDATE_QUESTION);
+        }
+        BLOCK(FB_SINGLE_CANDIDATE_QUESTION)
+        {
+            PROMPT_AS(all.spokenAs, TXT_SINGLE_CANDIDATE_QUESTION, "sds_entry_one", all.offered);
+            return again(FB_SINGLE_CANDIDATE_LISTEN);
+        }
+        BLOCK(FB_SINGLE_CANDIDATE_LISTEN) return listen(answersToBestCandidate(all.correction, all.search));
+        BLOCK(FB_NBEST_TEXTS)
+        {
+            VOICE_PAD(TXT_PAD_SELECT_LINE, secondLineOf(all, draw(2)));
+            PROMPT(TXT_NBEST_QUESTION);
+            return again(FB_NBEST_LISTEN);
+        }
+        BLOCK(FB_NBEST_LISTEN) return listen(answersToCandidateList(all.correction, all.search));
+        BLOCK(FB_NBEST_TAKE_NAMED)
+        {
+            all.index = std::max(1, number(SLOT_RECOG_ENTRY_ID));
+            return again(FB_NBEST_TAKE_INDEXED);
+        }
+        BLOCK(FB_NBEST_LINE_NUMBER)
+        {
+            all.index = std::max(1, number(SLOT_RECOG_LINE_NUMBER));
+            if (number(SLOT_RECOG_LINE_NUMBER) < 1) return again(FB_NBEST_TAKE_INDEXED);
+            all.count = count(all.heard);
+            if (all.index <= all.count) return again(FB_NBEST_TAKE_INDEXED);
+            PROMPT(TXT_LINE_CHOSEN, "sds_entry_number", all.count);
+            return again(FB_NBEST_TEXTS);
+        }
+    }
+    STEPS_ARE(CANDIDATE_STEPS);
+}
+} // namespace Speech

@@ -1,0 +1,34 @@
+#pragma once
+#include "CDLGSTATE_DEFAULT.h"
+
+// Choosing among the candidates that the recogniser has heard. The best one is asked about first; only if it is not meant,
+// the driver chooses from the list, by name or by line.
+//
+// A dialog gives these blocks of its handler to CDLGSTATE_DEFAULT::chooseCandidate, together with the block that its
+// candidates come in by (FB_NBEST_VOICEPAD_TEXTS or FB_RESULT_VOICEPAD_TEXTS):
+//
+//     BLOCK(FB_NBEST_VOICEPAD_TEXTS, CANDIDATE_BLOCKS) SHARED(CANDIDATE_STEPS, chooseCandidate, m_cities);
+//
+// It keeps for itself what it does with a candidate: FB_NBEST_PREPARE counts them and fills `offered`,
+// FB_SINGLE_CANDIDATE_TAKE takes the first one, FB_NBEST_TAKE_INDEXED the one at `index`, and `correction` starts again.
+#define CANDIDATE_BLOCKS                                                                                                    \
+    FB_SINGLE_CANDIDATE_TEXTS, FB_SINGLE_CANDIDATE_QUESTION, FB_SINGLE_CANDIDATE_LISTEN, FB_NBEST_TEXTS, FB_NBEST_LISTEN,   \
+        FB_NBEST_TAKE_NAMED, FB_NBEST_LINE_NUMBER
+
+namespace Speech
+{
+constexpr int CANDIDATE_STEPS = 12;
+
+struct Candidates
+{
+    ESlot heard;                  // the candidates, best first
+    unsigned correction;          // the block for "correct" and "new entry"
+    Search search = Search::none; // which search they belong to
+
+    int count = 0;
+    Text offered = {}; // the best one as it is spoken
+    int spokenAs = SPOKEN_PLAIN;
+    int index = 0; // the one that the driver has chosen, counted from 1
+    int secondLine = 0;
+};
+} // namespace Speech
