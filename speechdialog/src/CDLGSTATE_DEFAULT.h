@@ -144,6 +144,7 @@ protected:
     CSpeechDlgCmd chooseEntry(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps, AddressEntry& entry);
     CSpeechDlgCmd offerEntry(AddressEntry& entry);
     CSpeechDlgCmd takeEntry(AddressEntry& entry, int index);
+    CSpeechDlgCmd openSpellingInput(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps, int part);
 
     // Draws one of n variants, counted from 1.
     static int draw(int n);

@@ -38,6 +38,12 @@ CSpeechDlgCmd enterStateFirst()
     return {dialog::Nav_EnterStateProvince, STATUS_CURRENT, FB_ENTRY};
 }
 
+CSpeechDlgCmd addressComplete()
+{
+    if (coded(CODING_NAV_REGION_CN)) return {dialog::Nav_Finespec_Destination, PRE_ACTION, FB_ENTRY};
+    return {dialog::Nav_RouteGuidanceOn, PRE_ACTION, FB_GUIDANCE_START_QUESTION};
+}
+
 CSpeechDlgCmd CDLGSTATE_DEFAULT::takeEntry(AddressEntry& entry, int index)
 {
     const bool second = !text(entry.second, index).empty();

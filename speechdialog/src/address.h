@@ -44,6 +44,9 @@ void enterFirstBeforeStreet(Variant missing);
 // In some countries the state has to be known before the city.
 bool stateMissing(const Text& levelAboveCity);
 CSpeechDlgCmd enterStateFirst();
+
+// Where an address leads that has all its parts: to the start of guidance, or in China to the details of the destination.
+CSpeechDlgCmd addressComplete();
 } // namespace Speech
 
 // Switches the address input on the screen to one part. SWITCH_INPUT(Nav_AddressInput_CN_SwitchToDestinationInput, CITY);
@@ -56,6 +59,10 @@ CSpeechDlgCmd enterStateFirst();
         else                                                                                                                \
             CHECK();                                                                                                        \
     } while (false)
+
+// Whether guidance can start from the address input as it is.
+#define CHECK_START_BUTTON(visible, enabled)                                                                                \
+    FETCH((visible, enabled), HMI_Check_Button_Visible_And_Enabled, HMI_GC_DEST_ENTRY_SCREEN, 1675, 0)
 
 // Chinese addresses cannot be said in British English.
 #define REFUSE_BRITISH_ENGLISH()                                                                                            \

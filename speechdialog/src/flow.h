@@ -197,6 +197,14 @@ constexpr Place anyBlock{0x20000};
         CHECK();                                                                                                      \
     } while (false)
 
+// Waits for another screen, and goes on as well if none has come in time. The length of the wait is the head unit's.
+#define WAIT_FOR_CHANGE(length)                                                                                       \
+    do                                                                                                                \
+    {                                                                                                                 \
+        ASK(HMI_GraphicalContext_WaitForChange_Timeout, length);                                                      \
+        if (resultCode() != RESULT_NO_CHANGE) CHECK();                                                                \
+    } while (false)
+
 // The blocks and the next `count` steps belong to a flow that several dialogs share. No step of the host may follow.
 #define SHARED(count, flow, ...) SHARED_(__COUNTER__, count, flow, __VA_ARGS__)
 #define SHARED_(n, count, flow, ...)                                                                                  \

@@ -1,0 +1,100 @@
+#include "address.h"
+
+namespace Speech
+{
+namespace
+{
+constexpr TextId TXT_DESTINATION_ACCEPTED{0x29003370};
+
+constexpr int CONTACT_ADDRESSES = 1505; // screens
+constexpr int NAV_SETTINGS = 660;
+
+// The button that accepts the address on one of the screens where an address is entered.
+constexpr int acceptButtonOf(int screen)
+{
+    switch (screen)
+    {
+        case 1819: return 5845;
+        case HMI_GC_DEST_ENTRY_SCREEN_2: return 5854;
+        case HMI_GC_DEST_ENTRY_SCREEN: return 1675;
+        default: return 0;
+    }
+}
+} // namespace
+
+// Accepts the destination that is being entered.
+class CDLGSTATE_Nav_AcceptDestination : public CDLGSTATE_DEFAULT
+{
+    int m_screen = 0;
+    int m_button = 0;
+
+    CSpeechDlgCmd askForCity()
+    {
+        setFlag(dyn_Navi_Enterfirst_City, 1);
+        setFlag(dyn_Navi_Enterfirst_Country, 0);
+        setFlag(dyn_Navi_Enterfirst_ZIP, 0);
+        return to(dialog::Nav_EnterCity, PRE_ACTION);
+    }
+
+public:
+    CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step) BLOCK(FB_ENTRY, FB_ENTRY_ALT_2) return to(PRE_ACTION);
+    }
+
+    CSpeechDlgCmd onPreAction(unsigned short& step, EFunctionBlocks block) override
+    {
+        static Text city, postcode;
+        static bool visible, enabled;
+        static int reached;
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, FB_GRAPHICAL_CONTEXT_CHECK)
+            {
+                FETCH_SCREEN(m_screen);
+                m_button = acceptButtonOf(m_screen);
+                if (m_button) return again(FB_ADDRESS_GET_PART);
+                return again(m_screen == HMI_GC_DEST_ENTRY_CN ? FB_ADDRESS_GET_PART_CN : FB_ADDRESS_COUNTRY_SWITCH);
+            }
+            BLOCK(FB_ADDRESS_COUNTRY_SWITCH)
+            {
+                if (coded(CODING_NAV_REGION_ECEUS))
+                {
+                    FETCH((reached), HMI_GraphicalContext_Execute, HMI_GC_NAV_MENU, 6537, 0);
+                    FETCH_SCREEN(m_screen);
+                    m_button = acceptButtonOf(m_screen);
+                    return again(FB_ADDRESS_GET_PART);
+                }
+                REQUIRE(coded(CODING_NAV_REGION_CN));
+                FETCH((reached), HMI_GraphicalContext_Execute, HMI_GC_NEW_DESTINATION, 616, 0);
+                return again(FB_ADDRESS_GET_PART_CN);
+            }
+
+            BLOCK(FB_ADDRESS_GET_PART_CN)
+            {
+                FETCH((city), Nav_AddressInput_GetAddressPart_CN, CITY);
+                FETCH((postcode), Nav_AddressInput_GetAddressPart_CN, POSTCODE);
+                if (city.empty() && postcode.empty()) return askForCity();
+                return to(dialog::Nav_Finespec_Destination, PRE_ACTION);
+            }
+            BLOCK(FB_ADDRESS_GET_PART)
+            {
+                FETCH((city), Nav_AddressInput_ECEUS_GetAddressPart, CITY);
+                FETCH((postcode), Nav_AddressInput_ECEUS_GetAddressPart, POSTCODE);
+                if (city.empty() && postcode.empty()) return askForCity();
+
+                FETCH((visible, enabled), HMI_Check_Button_Visible_And_Enabled, m_screen, m_button, 0);
+                if (!visible || !enabled) return to(dialog::Nav_RouteGuidanceOn, PRE_ACTION);
+                FETCH((reached), HMI_GraphicalContext_Execute, m_screen, m_button, 0);
+                WAIT_FOR_CHANGE(2);
+                if (reached == CONTACT_ADDRESSES)
+                    return to(dialog::Com_Contacts_Navigate, DEFAULT, FB_CONTACT_NAVIGATE_ADDRESSES);
+                if (reached == HMI_GC_NEW_DESTINATION || reached == NAV_SETTINGS || reached == HMI_GC_NAV_MENU)
+                    CLOSE(TXT_DESTINATION_ACCEPTED);
+                return to(dialog::Nav_RouteGuidanceOn, PRE_ACTION);
+            }
+        }
+    }
+};
+DIALOG_STATE(Nav_AcceptDestination)
+} // namespace Speech

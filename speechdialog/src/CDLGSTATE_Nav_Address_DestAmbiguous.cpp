@@ -1,0 +1,122 @@
+#include "CDLGSTATE_DEFAULT.h"
+
+namespace Speech
+{
+namespace
+{
+constexpr TextId TXT_DESTINATION_AMBIGUOUS{0x29002f40};
+
+constexpr int ambiguousLists[] = {559, 560, 561, 562, 933};
+constexpr int LIST_LINE = 646; // button
+} // namespace
+
+// The destination could be several places: the driver chooses from the lists that the navigation shows.
+class CDLGSTATE_Nav_Address_DestAmbiguous : public CDLGSTATE_DEFAULT
+{
+    enum
+    {
+        QUESTION = 860,
+        LISTEN = 861,
+    };
+
+public:
+    CSpeechDlgCmd onPTT(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step) BLOCK(FB_ENTRY, FB_PTT_RESTART) return to(DEFAULT);
+    }
+
+    // Asks which place is meant.
+    CSpeechDlgCmd onPreAction(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, QUESTION)
+            {
+                PROMPT(TXT_DESTINATION_AMBIGUOUS);
+                PROMPT(TXT_SELECT_ENTRY_REQUEST);
+                return to(DEFAULT);
+            }
+        }
+    }
+
+    CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, LISTEN)
+            {
+                return listen({
+                    .intents = {{intent::Gen_Correct, again(FB_NEW_SEARCH)},
+                                {intent::Gen_Confirm, to(DEFAULT)},
+                                {intent::Gen_NewEntry, again(FB_NEW_SEARCH)},
+                                {intent::Gen_SelectEntryByName, to(PROCESS_SLOTINPUT, FB_NBEST_TAKE_NAMED)},
+                                {intent::Gen_SelectEntryByLineNumberLong, to(PROCESS_SLOTINPUT, FB_NBEST_LINE_NUMBER)},
+                                {intent::Gen_SelectEntryByLineNumberLongSlot, to(PROCESS_SLOTINPUT, FB_NBEST_LINE_NUMBER)}},
+                    .search = Search::destination,
+                    .groups = {{group::BASIC_COMMANDS, 50}, {group::NAVIGATION_ADDRESS_AMBIGUOUS, 100}},
+                    .help = {{1, TXT_SELECT_ENTRY_REQUEST}},
+                });
+            }
+            BLOCK(FB_NEW_SEARCH)
+            {
+                clear(SLOT_LIST_LINE, SLOT_RECOG_LINE_NUMBER);
+                return to(dialog::Start_Main_Selection, PRE_ACTION, FB_BACK_TO_MAIN);
+            }
+        }
+    }
+
+    // Takes the entry that the driver has named or whose line he has said.
+    CSpeechDlgCmd onProcessSlotInput(unsigned short& step, EFunctionBlocks block) override
+    {
+        static int entries, line;
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, FB_NBEST_LINE_NUMBER)
+            {
+                FETCH((entries), Nav_AddressInput_ECE_Get_AmbiguousDestinationListSize);
+                line = std::max(1, number(SLOT_RECOG_LINE_NUMBER));
+                if (number(SLOT_RECOG_LINE_NUMBER) <= std::max(0, entries)) return again(FB_NBEST_TAKE_INDEXED);
+                PROMPT(TXT_LINE_NOT_IN_LIST, "sds_entry_number", entries);
+                return to(PRE_ACTION);
+            }
+            BLOCK(FB_NBEST_TAKE_NAMED)
+            {
+                line = std::max(1, number(SLOT_RECOG_ENTRY_ID));
+                return again(FB_NBEST_TAKE_INDEXED);
+            }
+            BLOCK(FB_NBEST_TAKE_INDEXED)
+            {
+                set(SLOT_LIST_LINE, line);
+                return to(POST_ACTION, FB_ANNOUNCE_SELECTED_ENTRY);
+            }
+        }
+    }
+
+    // Selects the entry. That may lead to a further list.
+    CSpeechDlgCmd onPostAction(unsigned short& step, EFunctionBlocks block) override
+    {
+        static Text name;
+        static int screen;
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, FB_ANNOUNCE_SELECTED_ENTRY)
+            {
+                FETCH((name), Nav_DestAmbiguous_EntryName, number(SLOT_LIST_LINE));
+                PROMPT_AS(SPOKEN_PLACE, TXT_ENTRY_CHOSEN, "sds_entry", name);
+                return again(FB_LIST_ENTRY_ACTION);
+            }
+            BLOCK(FB_LIST_ENTRY_ACTION)
+            {
+                FETCH_SCREEN(screen);
+                if (std::ranges::find(ambiguousLists, screen) == std::end(ambiguousLists)) CLOSE(TXT_NOT_POSSIBLE_NOW);
+                FETCH((screen), HMI_GraphicalContext_Execute, screen, LIST_LINE, number(SLOT_LIST_LINE),
+                      HMI_GC_DEST_ENTRY_SCREEN, HMI_GC_DEST_ENTRY_SCREEN_2, 560, 561, 562, 933);
+                if (screen == HMI_GC_DEST_ENTRY_SCREEN || screen == HMI_GC_DEST_ENTRY_SCREEN_2)
+                    return to(dialog::Nav_RouteGuidanceOn, PRE_ACTION);
+                return to(DEFAULT);
+            }
+        }
+    }
+};
+DIALOG_STATE(Nav_Address_DestAmbiguous)
+} // namespace Speech
