@@ -106,8 +106,9 @@ void HeadUnit::hear(Utterance utterance)
     run();
 }
 
-void HeadUnit::pretendAnswer(const Answer& answer)
+void HeadUnit::pretendAnswer(const Answer& answer, request::Name request)
 {
+    if (answer.code != 1) m_failedCommand = request.text;
     m_resultCode = answer.code;
     m_results = SDC_Params(answer.results);
 }
@@ -242,8 +243,7 @@ bool HeadUnit::execute(const CSpeechDlgCmd& command)
         return false;
     }
     Answer answer = answerFor(name, command.params());
-    if (answer.code != 1) m_failedCommand = fullName;
-    pretendAnswer(answer);
+    pretendAnswer(answer, {fullName.c_str()});
     std::string line = name + describeValues(name, command.params().values(), false, typed);
     if (!answer.results.empty()) line += " =" + describeValues(name, answer.results, true, typed);
     if (answer.code != 1) line += " ! " + std::to_string(answer.code);

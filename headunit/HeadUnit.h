@@ -66,7 +66,7 @@ public:
     // One dialog alone: ends where it hands over to another one. A detour through another one counts as done.
     void runAlone(dialog::Id dialog, DialogState state, unsigned block = FB_ENTRY);
     // One handler call, as the dialog manager makes it, and what the request before it is to have answered.
-    void pretendAnswer(const Answer& answer);
+    void pretendAnswer(const Answer& answer, request::Name request = request::System_Dummy);
     CSpeechDlgCmd call(dialog::Id dialog, DialogState state, unsigned short& step, unsigned block = FB_ENTRY);
 
     // What came out

@@ -85,3 +85,111 @@ TEST_F(Frame, detoursStoreWhereTheHandlerGoesOn)
     EXPECT_EQ(step(dialog::DEFAULT, CONTROL, 1), "1, FINISHED");
     EXPECT_EQ(step(dialog::DEFAULT, CONTROL, 2), "1, DEFAULT POST_ACTION");
 }
+
+TEST_F(Frame, errorHandlingEndsTheDialogOrLetsItGoOn)
+{
+    struct
+    {
+        request::Name request;
+        int code;
+        std::set<unsigned> codings;
+        const char* reaction;
+    } const cases[] = {
+        {request::HMI_PressBackButton, 2, {}, "System_Prompt_Execute TXT_NOT_POSSIBLE_NOW, 0, 0, false; FINISHED"},
+        {request::System_Prompt_Execute, 2, {}, "System_Prompter_Stop; FINISHED quietly"},
+        {request::System_Prompter_Prepare, 2, {}, "TERMINATED"},
+        {request::System_Prompter_Stop, 2, {}, "TERMINATED"},
+        {request::HMI_PressBackButton, 35, {}, "System_Prompt_Execute TXT_NOT_POSSIBLE_NOW, 0, 0, false; FINISHED"},
+        {request::HMI_PressBackButton, 34, {}, "System_Prompt_Execute TXT_NOT_POSSIBLE_NOW, 0, 0, false; FINISHED"},
+        {request::HMI_PressBackButton,
+         34,
+         {CODING_RESULT_34_PROMPT},
+         "System_Prompt_Execute TXT_ERROR_RESULT_34, 0, 0, false; FINISHED"},
+        {request::HMI_PressBackButton, 44, {}, "FINISHED quietly"},
+        {request::HMI_PressBackButton,
+         46,
+         {},
+         "-> FB_ERROR_NOT_HANDLED; System_Trace_Text_Set \"Error not handled in dialog.\"; NO_TRANSITION"},
+    };
+    for (const auto& [request, code, codings, reaction] : cases)
+    {
+        unit.codings = codings;
+        unit.pretendAnswer({.code = code}, request);
+        std::string record = run(dialog::DefaultErrorHandling, DEFAULT).substr(3);
+        for (std::size_t line; (line = record.find("\n  ")) != std::string::npos;) record.replace(line, 3, "; ");
+        EXPECT_EQ(record, std::string(reaction) + "\n") << request.text << " " << code;
+    }
+}
+
+// Whatever fails while an error is handled, the interaction comes to its end.
+TEST_F(Frame, endsWhileEverythingFails)
+{
+    for (const int code : {2, 34, 35, 44})
+    {
+        unit.improvise = [code](const std::string&) { return Answer{.code = code}; };
+        unit.start(dialog::DefaultTarget_NoNativeDialog, ENTERED_BY_INTENT);
+        EXPECT_FALSE(unit.listening());
+    }
+}
+
+TEST_F(Frame, endOfADialogClosesOnlyWhereItMay)
+{
+    EXPECT_EQ(run(dialog::DEFAULT, DIALOG_END), "\n  TERMINATED\n");
+    unit.variants[res_HighSyncConnectionBuiltUp] = 1;
+    EXPECT_EQ(run(dialog::DEFAULT, DIALOG_END), R"(
+  System_Prompt_Execute TXT_DIALOG_END, 0, 0, false
+    System_Prompt_Execute "", 0, 0, false
+  TERMINATED
+)");
+    unit.answer(request::System_Prompt_Execute, {.code = 44});
+    unit.start(dialog::DefaultTarget_NoNativeDialog, ENTERED_BY_INTENT);
+    EXPECT_EQ(unit.takeRecord().find("TXT_DIALOG_END"), std::string::npos);
+}
+
+TEST_F(Frame, generalErrorEndsByWhatFailed)
+{
+    unit.variants[res_HighSyncConnectionBuiltUp] = 1;
+    struct
+    {
+        request::Name failed;
+        const char* end;
+    } const cases[] = {
+        {request::System_Prompt_Execute,
+         "System_Prompter_Stop\n    System_Prompt_Execute \"\", 0, 0, false\n  TERMINATED\n"},
+        {request::System_Prompter_Prepare,
+         "System_Recognizer_Abort\n    System_Prompt_Execute \"\", 0, 0, false\n  TERMINATED\n"},
+        {request::HMI_PressBackButton,
+         "TXT_NOT_POSSIBLE_NOW, 0, 0, false\n    System_Prompt_Execute \"\", 0, 0, false\n  FINISHED\n"},
+    };
+    for (const auto& [failed, end] : cases)
+    {
+        unit.pretendAnswer({.code = 2}, failed);
+        const std::string record = run(dialog::DEFAULT, GENERAL_ERROR);
+        EXPECT_TRUE(record.ends_with(end)) << record;
+    }
+}
+
+TEST_F(Frame, reportsAFunctionBlockThatItDoesNotKnow)
+{
+    EXPECT_EQ(step(dialog::DefaultTarget, ENTERED_BY_INTENT, 0, 2), "0, DefaultErrorHandling DEFAULT");
+    EXPECT_FALSE(unit.storedPosition());
+    expectFault("CDLGSTATE_DefaultTarget.cpp");
+    EXPECT_EQ(step(dialog::DefaultTarget, ENTERED_BY_INTENT, 9, 700), "9, DefaultErrorHandling DEFAULT");
+    expectFault("onEnteredByIntent: CSpeechDialog::FunctionBlock not in state 700");
+}
+
+// Only what is said to the choice itself skips the question for apps.
+TEST_F(Frame, offersAppsAgainAfterAnAbandonedChoice)
+{
+    const SlotValues twoApps{{SLOT_APP_ID, {{"17", "23"}}}};
+    for (int i = 0; i < 2; ++i)
+    {
+        unit.answer(request::Xcap_Apps_RegisteredAppsForIntent, {.slots = twoApps});
+        unit.start(dialog::DEFAULT, PTT);
+        unit.say(intent::Apps_ShowAddressInMap);
+        EXPECT_NE(unit.takeRecord().find("TXT_APP_CHOICE_QUESTION"), std::string::npos);
+    }
+    // No line number is the first app.
+    unit.say(intent::Gen_SelectEntryByLineNumberMedium);
+    EXPECT_NE(unit.takeRecord().find("Xcap_Apps_HandoverToApp 17, Apps_ShowAddressInMap"), std::string::npos);
+}
