@@ -429,6 +429,11 @@ CSpeechDialog* HeadUnit::getDialogState(unsigned dialogId)
     }
     return dialog.get();
 }
+void HeadUnit::install(dialog::Id dialog, std::unique_ptr<CSpeechDialog> object)
+{
+    object->beginInteraction(*this);
+    m_dialogs[dialog] = std::move(object);
+}
 unsigned HeadUnit::getDialogIDAccordingToGC(int graphicalContext)
 {
     return CSpeechDialogStateFactory().getDialogIDAccordingToGC(graphicalContext);

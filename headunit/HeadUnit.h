@@ -69,6 +69,9 @@ public:
     void pretendAnswer(const Answer& answer, request::Name request = request::System_Dummy);
     CSpeechDlgCmd call(dialog::Id dialog, DialogState state, unsigned short& step, unsigned block = FB_ENTRY);
 
+    // Lets a test's own dialog take the place of the library's.
+    void install(dialog::Id dialog, std::unique_ptr<CSpeechDialog> object);
+
     // What came out
     bool listening() const { return m_listening; }
     const std::string& record() const { return m_record; } // requests, where control went, what was bound and written

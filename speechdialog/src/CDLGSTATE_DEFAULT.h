@@ -14,6 +14,7 @@ namespace Speech
 #include "vocabulary/dialogs.def"
 
 struct Candidates;
+struct ShownList;
 struct AddressEntry;
 
 // Stands at the end of a dialog state's file: the factory makes its objects through it.
@@ -139,6 +140,10 @@ protected:
     CSpeechDlgCmd chooseCandidate(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps, Candidates& all);
     static Listening answersToBestCandidate(unsigned correction, Search search);
     static Listening answersToCandidateList(unsigned correction, Search search);
+
+    // Choosing a line of a list that is shown: see lines.h
+    CSpeechDlgCmd chooseLine(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps, ShownList& list);
+    static Listening answersToShownList(group::Id listGroup = group::SELECT_ENTRY_BY_NUMBER);
 
     // Entering a part of an address: see address.h
     CSpeechDlgCmd chooseEntry(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps, AddressEntry& entry);

@@ -104,10 +104,12 @@ constexpr Place anyBlock{0x20000};
 
 // Takes the values that the request answers, in their order, and only then looks at the result code.
 // FETCH((screen, detail1, detail2), HMI_GraphicalContext_Get);
-#define FETCH(results, ...)                                                                                           \
+#define FETCH(results, ...) FETCH_FROM(results, COMMAND_(__VA_ARGS__))
+// The same, for a command that the dialog has put together itself.
+#define FETCH_FROM(results, command)                                                                                  \
     do                                                                                                                \
     {                                                                                                                 \
-        ASK(__VA_ARGS__);                                                                                             \
+        ASK_(__COUNTER__, command);                                                                                   \
         take results;                                                                                                 \
         CHECK();                                                                                                      \
     } while (false)

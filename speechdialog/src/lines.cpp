@@ -1,0 +1,63 @@
+#include "lines.h"
+
+namespace Speech
+{
+Listening CDLGSTATE_DEFAULT::answersToShownList(group::Id listGroup)
+{
+    return {
+        .intents = {{intent::Gen_SelectEntryByLineNumberMedium, again(FB_SELECT_BY_LINE_NUMBER)},
+                    {intent::Gen_SelectEntryByLineNumberMediumSlot, again(FB_SELECT_BY_LINE_NUMBER)}},
+        .search = Search::none,
+        .groups = {{listGroup, 100}, {group::BASIC_COMMANDS, 50}},
+        .help = {{1, TXT_SELECT_ENTRY_REQUEST}},
+    };
+}
+
+CSpeechDlgCmd CDLGSTATE_DEFAULT::chooseLine(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps,
+                                            ShownList& list)
+{
+    FLOW(step, hostSteps)
+    {
+        BLOCK(FB_LIST_HELP_TEXTS)
+        {
+            REQUEST(System_VoicePad_Text_Set, 0, 0, TXT_PAD_SELECT_LINE, TXT_PAD_NEXT_PAGE, 0, 0);
+            return again(list.lineQuestion);
+        }
+        BLOCK(FB_SELECT_BY_LINE_NUMBER)
+        {
+            if (number(SLOT_RECOG_LINE_NUMBER) < 1) return again(FB_LIST_TAKE_FIRST);
+            copy(SLOT_RECOG_LINE_NUMBER, SLOT_LIST_LINE);
+            clear(SLOT_RECOG_LINE_NUMBER);
+            FETCH_FROM((list.length), makeRequest(list.lengthRequest));
+            if (number(SLOT_LIST_LINE) <= list.length) return again(FB_ANNOUNCE_SELECTED_ENTRY);
+            PROMPT(TXT_LINE_CHOSEN, "sds_entry_number", list.length);
+            return again(list.lineQuestion);
+        }
+        BLOCK(FB_LIST_VOICEPAD_TEXTS)
+        {
+            VOICE_PAD(TXT_PAD_YES, TXT_PAD_NO);
+            return again(FB_LIST_QUESTION);
+        }
+        BLOCK(FB_LIST_QUESTION)
+        {
+            PROMPT(TXT_LIST_SINGLE_ENTRY_QUESTION);
+            return again(FB_LIST_CONFIRM_LISTEN);
+        }
+        BLOCK(FB_LIST_CONFIRM_LISTEN)
+        {
+            return listen({
+                .intents = {{intent::Gen_Confirm, again(FB_LIST_TAKE_FIRST)},
+                            {intent::Gen_Negate, to(dialog::Start_Main_Selection, PRE_ACTION, FB_BACK_TO_MAIN)}},
+                .groups = {{list.confirmedBy, 100}, {group::QUESTION_FOR_YES_OR_NO, 100}, {group::BASIC_COMMANDS, 50}},
+                .help = {{1, TXT_HELP_YES_NO}},
+            });
+        }
+        BLOCK(FB_LIST_TAKE_FIRST)
+        {
+            set(SLOT_LIST_LINE, 1);
+            return again(FB_ANNOUNCE_SELECTED_ENTRY);
+        }
+    }
+    STEPS_ARE(LINE_STEPS);
+}
+} // namespace Speech

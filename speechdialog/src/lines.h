@@ -1,0 +1,34 @@
+#pragma once
+#include "CDLGSTATE_DEFAULT.h"
+
+// Choosing a line of a list that the screen shows, by its number. If there is only one, the driver is asked whether it is
+// meant.
+//
+// A dialog gives these blocks of its handler to CDLGSTATE_DEFAULT::chooseLine:
+//
+//     BLOCK(LINE_BLOCKS) SHARED(LINE_STEPS, chooseLine, m_destinations);
+//
+// It keeps for itself how the list begins (FB_LIST_START reads the length and refuses an empty list, then goes on with
+// firstQuestionOf), the block that asks for a line and listens with answersToShownList, and what it does with the line in
+// SLOT_LIST_LINE (FB_ANNOUNCE_SELECTED_ENTRY).
+#define LINE_BLOCKS                                                                                                         \
+    FB_LIST_HELP_TEXTS, FB_SELECT_BY_LINE_NUMBER, FB_LIST_VOICEPAD_TEXTS, FB_LIST_QUESTION, FB_LIST_CONFIRM_LISTEN,         \
+        FB_LIST_TAKE_FIRST
+
+namespace Speech
+{
+constexpr int LINE_STEPS = 10;
+
+struct ShownList
+{
+    request::Name lengthRequest;
+    unsigned lineQuestion; // the block that asks for a line
+    group::Id confirmedBy; // what is heard beside yes and no when the only line is asked about
+    int length = 0;
+};
+
+constexpr EFunctionBlocks firstQuestionOf(const ShownList& list)
+{
+    return list.length == 1 ? FB_LIST_VOICEPAD_TEXTS : FB_LIST_HELP_TEXTS;
+}
+} // namespace Speech

@@ -1,0 +1,90 @@
+// Choosing a line of a list that is shown, as any dialog with such a list does it.
+
+#include "dialogs.h"
+#include "speechdialog/src/lines.h"
+
+using namespace Speech;
+
+namespace
+{
+class History : public CDLGSTATE_DEFAULT
+{
+    enum
+    {
+        ASK = 18,
+        LISTEN = 19
+    };
+
+    ShownList m_list{.lengthRequest = request::Nav_LastDestination_ListCount,
+                     .lineQuestion = ASK,
+                     .confirmedBy = group::NAV_POPUP_OVERWRITETRIP};
+
+public:
+    CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, FB_LIST_START)
+            {
+                FETCH((m_list.length), Nav_LastDestination_ListCount);
+                return again(firstQuestionOf(m_list));
+            }
+            BLOCK(ASK)
+            {
+                PROMPT(TXT_SELECT_ENTRY_REQUEST);
+                return again(LISTEN);
+            }
+            BLOCK(LISTEN) return listen(answersToShownList());
+            BLOCK(FB_ANNOUNCE_SELECTED_ENTRY) return to(POST_ACTION);
+            BLOCK(LINE_BLOCKS) SHARED(LINE_STEPS, chooseLine, m_list);
+        }
+    }
+
+    CSpeechDlgCmd onPostAction(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step) ANY_BLOCK FINISH();
+    }
+};
+
+class ShownListTest : public Dialogs
+{
+protected:
+    ShownListTest() { unit.install(dialog::Nav_History, std::make_unique<History>()); }
+
+    std::string show(int length)
+    {
+        unit.answer(request::Nav_LastDestination_ListCount, {.results = {length}});
+        return run(dialog::Nav_History, DEFAULT);
+    }
+};
+} // namespace
+
+TEST_F(ShownListTest, asksForALine)
+{
+    EXPECT_EQ(show(7), R"(
+  Nav_LastDestination_ListCount = 7
+  -> FB_LIST_HELP_TEXTS
+  System_VoicePad_Text_Set 0, 0, TXT_PAD_SELECT_LINE, TXT_PAD_NEXT_PAGE, 0, 0
+  -> 18
+  System_Prompt_Execute TXT_SELECT_ENTRY_REQUEST, 0, 0, true
+  -> 19
+  listens for SELECT_ENTRY_BY_NUMBER 100, BASIC_COMMANDS 50
+    Gen_SelectEntryByLineNumberMedium -> FB_SELECT_BY_LINE_NUMBER
+    Gen_SelectEntryByLineNumberMediumSlot -> FB_SELECT_BY_LINE_NUMBER
+    help TXT_SELECT_ENTRY_REQUEST
+)");
+    unit.answer(request::Nav_LastDestination_ListCount, {.results = {7}});
+    EXPECT_NE(hear(intent::Gen_SelectEntryByLineNumberMediumSlot, {{SLOT_RECOG_LINE_NUMBER, {{"8"}}}})
+                  .find("TXT_LINE_CHOSEN, 0, 0, true, \"sds_entry_number\", 7\n  -> 18"),
+              std::string::npos);
+    unit.answer(request::Nav_LastDestination_ListCount, {.results = {7}});
+    EXPECT_NE(hear(intent::Gen_SelectEntryByLineNumberMediumSlot, {{SLOT_RECOG_LINE_NUMBER, {{"7"}}}}).find("POST_ACTION"),
+              std::string::npos);
+}
+
+TEST_F(ShownListTest, asksAboutTheOnlyLine)
+{
+    EXPECT_NE(show(1).find("TXT_LIST_SINGLE_ENTRY_QUESTION"), std::string::npos);
+    EXPECT_EQ(headunit::describe(unit.targetOf(intent::Gen_Negate)), "Start_Main_Selection PRE_ACTION FB_BACK_TO_MAIN");
+    EXPECT_NE(hear(intent::Gen_Confirm).find("SLOT_LIST_LINE := \"1\"\n  -> FB_ANNOUNCE_SELECTED_ENTRY"), std::string::npos);
+}
