@@ -21,6 +21,12 @@ constexpr CandidateList candidateLists[] = {
     {PROVINCE, SLOT_STATE_PROVINCE_MAIN, dialog::Nav_EnterStateProvince},
     {DISTRICT, SLOT_DISTRICT_MAIN, dialog::Nav_EnterDistrict},
 };
+
+CandidateList candidateListOf(int part)
+{
+    const auto found = std::ranges::find(candidateLists, part, &CandidateList::part);
+    return found == std::end(candidateLists) ? CandidateList{} : *found;
+}
 } // namespace
 
 // Push-to-talk while the candidates for a part of an address are shown: the part's dialog listens on its list again.
@@ -37,7 +43,7 @@ public:
     CSpeechDlgCmd onPTT(unsigned short& step, EFunctionBlocks block) override
     {
         static int part;
-        static const CandidateList* list;
+        static CandidateList list;
         FLOW(step)
         {
             BLOCK(FB_ENTRY, FB_AVAILABILITY_CHECK) return again(coded(CODING_NAV_REGION_CN) ? CN_LIST : ECEUS_LIST);
@@ -54,11 +60,11 @@ public:
             }
             BLOCK(LISTEN_AGAIN)
             {
-                list = std::ranges::find(candidateLists, part, &CandidateList::part);
-                if (list == std::end(candidateLists)) return to(dialog::previous, RECOG);
-                REQUEST(System_Slot_Persistence_Get, list->heard);
-                m_slots.copySlotValuesToState(list->dialog, list->heard);
-                return to(list->dialog, PROCESS_SLOTINPUT, FB_NBEST_LISTEN);
+                list = candidateListOf(part);
+                if (!list.dialog) return to(dialog::previous, RECOG);
+                REQUEST(System_Slot_Persistence_Get, list.heard);
+                m_slots.copySlotValuesToState(list.dialog, list.heard);
+                return to(list.dialog, PROCESS_SLOTINPUT, FB_NBEST_LISTEN);
             }
         }
     }
