@@ -1,6 +1,8 @@
 // Plays conversations with the library.
 
 #include "conversation.h"
+#include "HeadUnit.h"
+#include "speechdialogmanager/src/CSpeechDialogStateFactory.h"
 #include <cstdio>
 #include <fstream>
 #include <iostream>
@@ -43,6 +45,14 @@ bool playFile(const std::string& path, Mode mode)
     std::cerr << path << ":" << number << "\n  expected " << expectedLine << "\n  got      " << gotLine << "\n\n" << played;
     return false;
 }
+
+// The names of all identifiers, as the name service gets them.
+void printNames()
+{
+    headunit::HeadUnit unit;
+    Speech::CSpeechDialogStateFactory().init();
+    for (const auto& [kind, id, name] : unit.registeredNames()) std::cout << kind << " " << id << " " << name << "\n";
+}
 } // namespace
 
 int main(int argc, char** argv)
@@ -58,6 +68,8 @@ int main(int argc, char** argv)
                 mode = Mode::check;
             else if (argument == "--write")
                 mode = Mode::write;
+            else if (argument == "--names")
+                printNames();
             else
                 good = playFile(argument, mode) && good;
         }
