@@ -50,6 +50,7 @@ public:
     int language = 1;
     int chance = 1; // what the platform's rand() answers
     std::set<std::string> missingServices;
+    bool debugOutput = false; // of the log
 
     // The next time this is asked, it answers so. Without a script, requests succeed and answer from the state above.
     void answer(request::Name request, Answer answer);
@@ -87,6 +88,7 @@ public:
     CSpeechVoiceCommandService& voiceCommands() { return m_voiceCommands; }
     SlotContainer& slotsOf(dialog::Id dialog) { return getDialogState(dialog)->slots(); }
     const std::vector<RegisteredName>& registeredNames() const { return m_names; }
+    std::vector<std::string> log;
 
     // The platform's side
     static HeadUnit* running;

@@ -74,6 +74,15 @@ void HmiAssertComment(const char* condition, const char* file, int line, const c
     if (fatal) std::abort();
 }
 
+void hmilog::debug(const Source& source, const std::string& line)
+{
+    if (HeadUnit::running && HeadUnit::running->debugOutput) message(source, line);
+}
+void hmilog::message(const Source& source, const std::string& line)
+{
+    if (HeadUnit::running) HeadUnit::running->log.push_back(source.function + (": " + line));
+}
+
 void* HmiDebugAllocate(std::size_t size) { return std::malloc(size ? size : 1); }
 void HmiDebugDeallocate(void* memory) { std::free(memory); }
 

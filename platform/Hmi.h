@@ -43,5 +43,19 @@ Service* get()
 [[gnu::format(printf, 6, 7)]] void HmiAssertComment(const char* condition, const char* file, int line, const char* function,
                                                     bool fatal, const char* format, ...);
 
+namespace hmilog
+{
+// The function that writes, and the scope whose settings hold for it.
+struct Source
+{
+    const char* scope;
+    const char* file;
+    const char* function;
+};
+
+void debug(const Source& source, const std::string& line); // only while the scope's debug output is on
+void message(const Source& source, const std::string& line);
+} // namespace hmilog
+
 void* HmiDebugAllocate(std::size_t size); // null when there is no memory left
 void HmiDebugDeallocate(void* memory);

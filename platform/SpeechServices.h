@@ -80,6 +80,17 @@ protected:
     ~INameService() = default;
 };
 
+// Filters voice commands by what the vehicle has. The library implements it.
+class ICommandListService
+{
+public:
+    virtual bool isCommandValidByCoding(int commandId) = 0;
+    virtual int getFirstCodedCommandInSlot(ESlot slot, SlotContainer& slots) = 0; // 0: none
+
+protected:
+    ~ICommandListService() = default;
+};
+
 // The dialog manager's context of the running dialog.
 class IDialogContext
 {
