@@ -51,6 +51,7 @@ public:
     int chance = 1; // what the platform's rand() answers
     std::set<std::string> missingServices;
     bool debugOutput = false; // of the log
+    bool nextAllocationFails = false;
 
     // The next time this is asked, it answers so. Without a script, requests succeed and answer from the state above.
     void answer(request::Name request, Answer answer);

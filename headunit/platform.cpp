@@ -83,7 +83,11 @@ void hmilog::message(const Source& source, const std::string& line)
     if (HeadUnit::running) HeadUnit::running->log.push_back(source.function + (": " + line));
 }
 
-void* HmiDebugAllocate(std::size_t size) { return std::malloc(size ? size : 1); }
+void* HmiDebugAllocate(std::size_t size)
+{
+    if (HeadUnit::running && std::exchange(HeadUnit::running->nextAllocationFails, false)) return nullptr;
+    return std::malloc(size ? size : 1);
+}
 void HmiDebugDeallocate(void* memory) { std::free(memory); }
 
 // Dialogs vary their prompts by chance. Here it is part of the script.
