@@ -39,6 +39,8 @@ constexpr Named names[] = {
 #include "vocabulary/screens.def"
 #define TEXT(id, name) {Kind::text, id, #name},
 #include "vocabulary/texts.def"
+#define INTENT(id, name, target, shown) {Kind::text, shown, #name},
+#include "vocabulary/intents.def"
 };
 
 constexpr const char* requests[] = {

@@ -71,6 +71,13 @@ enum Id : unsigned
 };
 } // namespace intent
 
+// What is shown for an intent, also where the voice pad offers it.
+namespace phrase
+{
+#define INTENT(id, name, target, text) inline constexpr TextId name{text};
+#include "intents.def"
+} // namespace phrase
+
 namespace group
 {
 enum Id : unsigned

@@ -209,10 +209,16 @@ void CDLGSTATE_DEFAULT::takeScreen(int& screen)
 
 CSpeechDlgCmd CDLGSTATE_DEFAULT::listen(const Listening& what)
 {
-    const auto intents = [] { return hmiplugin::get<IIntentService>(); };
-    if (what.onlyThis || !flag(dyn_Sys_PTT_Pressed)) intents()->getRuleset().clear();
+    if (what.onlyThis || !flag(dyn_Sys_PTT_Pressed)) hmiplugin::get<IIntentService>()->getRuleset().clear();
     m_context->getVoiceCommandService().resetVoiceCommands();
     m_context->getVoiceCommandService().resetVoiceCommandLevel();
+    expect(what);
+    return to(RECOG);
+}
+
+void CDLGSTATE_DEFAULT::expect(const Listening& what)
+{
+    const auto intents = [] { return hmiplugin::get<IIntentService>(); };
     for (const auto& [intent, leadsTo] : what.intents) intents()->setCurrentTargetState(intent, leadsTo);
     if (what.search != Search::unsaid)
     {
@@ -225,7 +231,6 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::listen(const Listening& what)
         if (heard) intents()->getRuleset().addRule(group, weight);
     for (const auto& [level, text, offered] : what.help)
         if (offered) m_context->getVoiceCommandService().setVoiceCommandForLevelAndAbove(level, text);
-    return to(RECOG);
 }
 
 int CDLGSTATE_DEFAULT::draw(int n)

@@ -135,6 +135,8 @@ protected:
 
     // Listens for an answer. `return listen({.intents = {{intent::Gen_Confirm, again(SEND_IT)}}, .groups = ...});`
     CSpeechDlgCmd listen(const Listening& what);
+    // Adds to what is listened for already.
+    void expect(const Listening& what);
 
     // Choosing among candidates: see candidates.h
     CSpeechDlgCmd chooseCandidate(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps, Candidates& all);
@@ -153,6 +155,12 @@ protected:
 
     // Draws one of n variants, counted from 1.
     static int draw(int n);
+
+    template <class... Values>
+    static bool isOneOf(int value, Values... values)
+    {
+        return ((value == int(values)) || ...);
+    }
 
 private:
     static SDC_Params& resultParams();

@@ -13,6 +13,17 @@ inline bool status(Variant variant) { return hmiplugin::get<IDataPool>()->getRes
 // A flag that dialogs leave for each other (dyn_...).
 inline bool flag(Variant variant) { return hmiplugin::get<IDataPool>()->getDynamicValue(variant) != 0; }
 inline void setFlag(Variant variant, int value) { hmiplugin::get<IDataPool>()->setDynamicValue(variant, value); }
+template <class... Variants>
+void clearFlags(Variants... variants)
+{
+    (setFlag(variants, 0), ...);
+}
+
+// Whether dialogs may ask and listen at length: not while the system has to be brief or to do without media.
+inline bool fullDialog() { return !status(res_Speech_Dialog_Reduced) && !status(res_Speech_Dialog_Without_Media); }
+
+// The language of the HMI at the last push-to-talk, in which numbers are spoken.
+int interactionLanguage();
 
 // The dialog that takes over push-to-talk on a screen.
 inline dialog::Id dialogOf(int screen)
