@@ -247,12 +247,7 @@ bool HeadUnit::execute(const CSpeechDlgCmd& command)
     std::string line = name + describeValues(name, command.params().values(), false, typed);
     if (!answer.results.empty()) line += " =" + describeValues(name, answer.results, true, typed);
     if (answer.code != 1) line += " ! " + std::to_string(answer.code);
-    const bool listening = m_at.state == RECOG && name != "System_Prompt_Execute";
-    const bool dispatching = m_at.dialogId == dialog::Intent_Listener_Disambiguation && m_at.state == ENTERED_BY_INTENT;
-    const bool clearing = m_at.state == SET_POPUP;
-    const bool ending = m_at.state == DIALOG_END && name == "System_Prompter_Stop";
-    if (routine || !(listening || dispatching || clearing || ending) || answer.code != 1 || !answer.slots.empty())
-        tell(line);
+    if (routine || !isRoutine(name) || answer.code != 1 || !answer.slots.empty()) tell(line);
     if (auto* dialog = getDialogState(m_at.dialogId))
         for (const auto& [slot, value] : answer.slots) dialog->slots().setSlot(slot, value);
     return true;
@@ -296,7 +291,11 @@ Answer HeadUnit::answerFor(const std::string& request, const SDC_Params& params)
     const auto slot = ESlot(number(0));
     CSpeechDialog* dialog = getDialogState(m_at.dialogId);
     if (request == "HMI_GraphicalContext_Get") return {.results = {screen, 0, 0}};
-    if (request == "HMI_GraphicalContext_Set") return {.results = {screen = number(0)}};
+    if (request == "HMI_GraphicalContext_Set")
+    {
+        parentScreens.clear();
+        return {.results = {screen = number(0)}};
+    }
     if (opensScreen) return {.results = {screen}};
     if (request == "HMI_GraphicalContext_InParentList")
     {
@@ -326,16 +325,35 @@ Answer HeadUnit::answerFor(const std::string& request, const SDC_Params& params)
 void HeadUnit::tell(const std::string& line)
 {
     if (!recording) return;
-    m_record.append(2 + 2 * std::min<std::size_t>(m_positions.size() - (m_detour ? 1 : 0), 5), ' ');
+    const auto told = [this](const CDialogPosition& position) { return routine || !isStarting(position.dialogId); };
+    const auto justStored = m_detour && !m_positions.empty();
+    const auto depth = std::count_if(m_positions.begin(), m_positions.end() - justStored, told);
+    m_record.append(2 + 2 * std::min<std::size_t>(depth, 5), ' ');
     m_record += line + "\n";
+}
+
+bool HeadUnit::isStarting(unsigned dialogId) const
+{
+    return !m_aloneDialog && (dialogId == dialog::EVENT_START || dialogId == dialog::Event_PTT);
+}
+
+bool HeadUnit::isRoutine(const std::string& request) const
+{
+    const bool forDriver =
+        request == "System_Prompt_Execute" || request == "System_VoicePad_Text_Set" || request == "HMI_ShowSIDOnDisplay";
+    const bool preparing = (isStarting(m_at.dialogId) || m_at.state == RECOG) && !forDriver;
+    const bool dispatching = m_at.dialogId == dialog::Intent_Listener_Disambiguation && m_at.state == ENTERED_BY_INTENT;
+    const bool clearing = m_at.state == SET_POPUP;
+    const bool ending = m_at.state == DIALOG_END && request == "System_Prompter_Stop";
+    return preparing || dispatching || clearing || ending;
 }
 
 bool HeadUnit::isRoutine(const CSpeechDlgCmd& transition) const
 {
     const bool dispatch = transition.dialogId() == dialog::Intent_Listener_Disambiguation &&
                           (transition.state() == ENTERED_BY_INTENT || transition.state() == POST_ACTION);
-    return dispatch || isClosing(transition) || transition.state() == SET_POPUP || transition.state() == RECOG ||
-           transition.state() == RECOG_DONE || transition.state() == DIALOG_END;
+    return isStarting(transition.dialogId()) || dispatch || isClosing(transition) || transition.state() == SET_POPUP ||
+           transition.state() == RECOG || transition.state() == RECOG_DONE || transition.state() == DIALOG_END;
 }
 
 // A block of the handler that runs needs no more than its own name.
@@ -385,7 +403,8 @@ void HeadUnit::setDynamicValue(unsigned variantId, int value)
     int& kept = variants[variantId];
     if (kept == value) return;
     kept = value;
-    tell(nameOf(Kind::variant, variantId) + " := " + std::to_string(value));
+    if (routine || m_aloneDialog || variantId != dyn_Sys_PTT_Pressed)
+        tell(nameOf(Kind::variant, variantId) + " := " + std::to_string(value));
 }
 int HeadUnit::getDynamicValue(unsigned variantId) { return getResourceValue(variantId); }
 int HeadUnit::getResourceValue(unsigned variantId)
@@ -409,6 +428,7 @@ void HeadUnit::setCurrentTargetState(unsigned intentId, const CSpeechDlgCmd& tar
     const CSpeechDlgCmd bound = resolved(target);
     intent->setCurrentTargetState(bound);
     m_newBindings.erase(intentId);
+    if (isStarting(m_at.dialogId) && !routine) return;
     if (!intent->defaultTargetState() || describe(*intent->defaultTargetState()) != describe(bound))
         m_newBindings.insert({intentId, bound});
 }

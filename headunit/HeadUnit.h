@@ -79,7 +79,7 @@ public:
     const std::string& record() const { return m_record; } // requests, where control went, what was bound and written
     std::string takeRecord() { return std::exchange(m_record, {}); }
     bool recording = true;
-    bool routine = false; // tells what goes as always, too: the recognition cycle, the dispatch of an intent, the closing
+    bool routine = false; // tells what goes as always, too: the start, the recognition cycle, the dispatch, the closing
     bool typed = false;   // tells unsigned from int, and narrow from 16-bit strings
     std::vector<std::string> faults; // of the library's code; tests fail on any
     std::optional<CDialogPosition> storedPosition() const;
@@ -122,6 +122,8 @@ private:
     void tell(const std::string& line);
     void tellListening();
     std::string describeFromHere(const CSpeechDlgCmd& transition) const;
+    bool isStarting(unsigned dialogId) const;
+    bool isRoutine(const std::string& request) const;
     bool isRoutine(const CSpeechDlgCmd& transition) const;
 
     // ISDCDispatcher

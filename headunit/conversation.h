@@ -7,7 +7,7 @@ namespace headunit
 // happens; indented lines tell what the dialogs do, and are written anew. A conversation that still holds true is thus
 // given back as it is.
 //
-//     tell everything                      what goes as always too: how the system listens, finds the dialog, closes
+//     tell everything                      what goes as always too: how the system starts, listens, hands over, closes
 //     coding CODING_NAVIGATION             the vehicle has this feature
 //     status res_HU_TALVIRON 1             a value of the data pool
 //     screen HMI_GC_MAP                    the screen on display, then those it was opened from

@@ -1,0 +1,357 @@
+#include "CDLGSTATE_DEFAULT.h"
+#include "menus.h"
+
+namespace Speech
+{
+namespace
+{
+// Dialogs bind these intents to answers of their own while they listen. Here they lead to their usual dialogs again.
+constexpr struct
+{
+    intent::Id intent;
+    dialog::Id leadsTo;
+    DialogState state = ENTERED_BY_INTENT;
+} topLevelTargets[] = {
+    {intent::Nav_SaveMemopoint, dialog::Nav_SaveMemopoint},
+    {intent::Nav_Route_Type, dialog::Nav_Route_Type},
+    {intent::Phone_SetRelationSlot, dialog::DefaultTarget},
+    {intent::Ent_ShowMediaDevice, dialog::Ent_ShowMediaDevice},
+    {intent::Mes_DictateMessageTextSlot, dialog::Com_Dictate_Message},
+    {intent::Ent_PlayMusic, dialog::Ent_MusicSearch},
+    {intent::Radio_SetRadioStationbyChannelSlot, dialog::Ent_SDARS},
+    {intent::Mes_SelectMessage, dialog::Com_Messages},
+    {intent::Nav_ShowHomeaddress, dialog::Com_Contacts_Home_Show},
+    {intent::Gen_Back, dialog::Back},
+    {intent::Gen_Negate, dialog::DefaultTarget},
+    {intent::Gen_Confirm, dialog::DefaultTarget},
+    {intent::Gen_Correct, dialog::DefaultTarget},
+    {intent::Gen_Cancel, dialog::Cancel},
+    {intent::Ent_ShowMusicCollection, dialog::Ent_MusicCollection},
+    {intent::Ent_ShowUSB, dialog::Ent_USB},
+    {intent::Ent_ShowUSB2, dialog::Ent_USB2},
+    {intent::Ent_ShowSnapin, dialog::Ent_SnapIn},
+    {intent::Mes_SkipMessage, dialog::Com_Message_Skip},
+    {intent::Nav_SetDestinationByAddress, dialog::Nav_SetDestinationByAddress},
+    {intent::Phone_DialByContact_PhoneNumber, dialog::Com_Contacts_Call_NumberByEntry},
+    {intent::Radio_SetRadioStationbyPresetNumber, dialog::Ent_Presets},
+    {intent::Radio_SetRadioStationbyPresetNumberSlot, dialog::Ent_Presets},
+    {intent::Nav_EnterStreet, dialog::Nav_EnterStreet},
+    {intent::Phone_TriggerCall, dialog::Com_Contacts_Call, PRE_ACTION},
+    {intent::Mes_StartReadOutMessage, dialog::Com_Message_Start_Readout},
+    {intent::Nav_BoardInfo, dialog::VoZ_DriveInfo_OnBoardComputer},
+    {intent::Nav_TripBoardInfo, dialog::VoZ_DriveInfo_TripComputer},
+    {intent::Gen_SelectEntryByName, dialog::DefaultTarget},
+    {intent::Gen_SelectEntryByLineNumberShort, dialog::DefaultTarget},
+    {intent::Gen_SelectEntryByLineNumberShortSlot, dialog::DefaultTarget},
+    {intent::Gen_SelectEntryByLineNumberMediumSlot, dialog::DefaultTarget},
+    {intent::Gen_SelectEntryByLineNumberMedium, dialog::DefaultTarget},
+};
+
+// What the voice pad shows at the top level: two commands that fit the screen, and an example that varies.
+struct VoicePad
+{
+    int first = 0, second = 0, example = 0;
+};
+
+enum
+{
+    CODING_INTERNET = 20356,
+    CODING_OWNERS_MANUAL = 20365,
+    CODING_OIL_LEVEL = 20390,
+};
+
+bool canDictate(Variant messagePossible)
+{
+    return status(res_OFFICE_DICATION_SUPPORTED_BY_SPEECH) && status(messagePossible) &&
+           status(res_Dictation_Possible_In_Current_Language);
+}
+
+TextId dictationOr(TextId otherwise)
+{
+    return canDictate(res_OFFICE_DICATION_NEW_SMS_POSSIBLE) ? TXT_PAD_DICTATE_SMS : otherwise;
+}
+
+TextId conciergeOrDialling()
+{
+    return status(res_SERVICES_AKD_CONCIERGE_ISAVAILABLE) ? phrase::Phone_ConciergeService : phrase::Phone_DialNumber;
+}
+
+TextId address()
+{
+    if (coded(CODING_SPEECH_VARIANT_68)) return TXT_PAD_ADDRESS_68;
+    return coded(CODING_SPEECH_VARIANT_66) ? TXT_ADDRESS_RETRY_VARIANT : TXT_PAD_ADDRESS;
+}
+} // namespace
+
+// The top level of push-to-talk: prepares what can be said from everywhere and on the screen, and fills the voice pad.
+class CDLGSTATE_Event_PTT : public CDLGSTATE_DEFAULT
+{
+    enum
+    {
+        RESTORE_TARGETS = 778,
+        TOP_LEVEL = 779,
+        PAD_ENTERTAINMENT = 780,
+        PAD_OTHER_SCREEN = 781,
+        PAD_COMMUNICATION = 782,
+        PAD_VEHICLE = 783,
+        PAD_NAVIGATION = 784,
+        PAD_ONLINE = 785,
+        SEND_PAD = 786,
+        AUDIO_SOURCE = 787,
+        HAND_OVER = 788,
+        SHOW_PAD = 789,
+    };
+    enum
+    {
+        LANGUAGE_NONE = 0,
+        LANGUAGE_UK = 2,
+        LANGUAGE_CN = 11,
+        LANGUAGE_KR = 12,
+        LANGUAGE_JA = 13,
+        LANGUAGE_UNKNOWN = 255,
+    };
+
+    static bool isJapaneseAddress(int screen) { return isOneOf(screen, 570, 571, 572, 2239, 2240, 2241); }
+    static bool isAsianAddress(int screen)
+    {
+        return isOneOf(screen, HMI_GC_DESTINATION_DETAILS, 563, 564, 565, 566, 567, 568, 569, 722, 738);
+    }
+
+    // Draws one of the first few examples. The others are destinations, for a navigation that takes them in one sentence.
+    static int drawExample(VoicePad& pad, int few, std::initializer_list<TextId> examples)
+    {
+        const bool all = coded(CODING_NAVIGATION) && !coded(CODING_NAV_DEST_INPUT);
+        const int drawn = draw(all ? int(examples.size()) : few);
+        if (drawn > 0) pad.example = examples.begin()[drawn - 1];
+        return drawn;
+    }
+    static void drawUsualExample(VoicePad& pad)
+    {
+        drawExample(pad, 3,
+                    {dictationOr(phrase::Phone_DialByContact), phrase::Phone_DialByContact, phrase::Ent_PlayMusic, address(),
+                     phrase::Nav_SetDestinationByHomeAddress});
+    }
+
+    int m_language = LANGUAGE_NONE;
+
+public:
+    int language() const { return m_language; }
+
+    // Finds out in which language the driver is spoken to.
+    CSpeechDlgCmd onPTT(unsigned short& step, EFunctionBlocks block) override
+    {
+        static int screen, status1, status2;
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, FB_NEW_DEST_CHECK)
+            {
+                expect({.groups = {{group::THIRDPARTY_KEYWORD, 100}}});
+                FETCH_SCREEN(screen);
+                if (screen != HMI_GC_RESUME_GUIDANCE_POPUP) REQUEST(HMI_Close_Popup, HMI_GC_RESUME_GUIDANCE_POPUP);
+                if (coded(CODING_NAV_REGION_CN)) REQUEST(Nav_CN_ResetWaitForLocationDesctriptionChanged);
+                FETCH((status1, status2), System_Status_Get);
+                if (status1 || status2) FINISH_QUIETLY(); // not ready
+
+                FETCH((m_language), HMI_Language_Get);
+                clearFlags(dyn_Com_Dictation_ActivationButton, dyn_Nav_Destinput_Spelling, dyn_SpeechLanguage_CN,
+                           dyn_SpeechLanguage_UK, dyn_SpeechLanguage_JA, dyn_SpeechLanguage_KR);
+                if (m_language == LANGUAGE_NONE || m_language == LANGUAGE_UNKNOWN)
+                {
+                    REQUEST(HMI_ShowSIDOnDisplay, TXT_NO_SPEECH_LANGUAGE);
+                    FINISH_QUIETLY();
+                }
+                if (m_language == LANGUAGE_UK) setFlag(dyn_SpeechLanguage_UK, 1);
+                if (m_language == LANGUAGE_CN) setFlag(dyn_SpeechLanguage_CN, 1);
+                if (m_language == LANGUAGE_KR) setFlag(dyn_SpeechLanguage_KR, 1);
+                if (m_language == LANGUAGE_JA) setFlag(dyn_SpeechLanguage_JA, 1);
+                setFlag(dyn_Main_Return_To_Toplevel, 0);
+                return to(DEFAULT);
+            }
+        }
+    }
+
+    // Prepares what can be said, by the screen and by what is playing, and fills the voice pad.
+    CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
+    {
+        static int screen, menu, language, audioSource;
+        static bool inMenu, onRadio;
+        static VoicePad pad;
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, RESTORE_TARGETS)
+            {
+                for (const auto& [intent, leadsTo, state] : topLevelTargets)
+                    hmiplugin::get<IIntentService>()->setCurrentTargetState(intent, to(leadsTo, state));
+                return again(TOP_LEVEL);
+            }
+            BLOCK(TOP_LEVEL)
+            {
+                clearFlags(dyn_SpeechLanguage_CN_Traditional, dyn_Nav_Address_SetIntermediateDestination,
+                           dyn_Nav_AddressInput_OneShot_JP, dyn_Nav_OnlinePOI_SetasViaDestination, dyn_Ignore_GC_After_PTT,
+                           dyn_Com_Contactbook_AddHomeAddress, dyn_com_contact_addnumber, dyn_Com_Contactbook_SetNewRelation,
+                           dyn_Com_Contactbook_AskSetRelation, dyn_Com_Contactbook_AskCallContact,
+                           dyn_Com_Contactbook_AskEditContact, dyn_Com_Contactbook_AskNavigateContact,
+                           dyn_Com_Contactbook_AskMessageReadOut, dyn_Contact_already_prompted);
+                FETCH_SCREEN(screen);
+                if (isJapaneseAddress(screen))
+                {
+                    REQUEST(Nav_AddressInput_JP_Address_Clear);
+                    VOICE_PAD();
+                    return to(POST_ACTION);
+                }
+                if (coded(CODING_NAV_DEST_INPUT))
+                {
+                    FETCH((language), HMI_Language_Get);
+                    REQUEST(Nav_DestInput_Address_Or_CarPosition_Asia, isOneOf(language, 25, 26) || isAsianAddress(screen));
+                }
+                expect(topLevel());
+                FETCH((inMenu, menu), HMI_GraphicalContext_InParentList, HMI_GC_ENT_MENU, HMI_GC_COM_MENU, HMI_GC_CAR_MENU,
+                      HMI_GC_NAV_MENU, HMI_GC_ONLINE_MENU);
+
+                if (menu == HMI_GC_ENT_MENU && fullDialog())
+                {
+                    expect(entertainmentMenu());
+                    FETCH((onRadio), HMI_GraphicalContext_InParentList, HMI_GC_AM, HMI_GC_FM, HMI_GC_DAB,
+                          HMI_GC_SATELLITE_RADIO, HMI_GC_RADIO_PRESETS);
+                    expect({.groups = {{onRadio ? group::RADIO_ACTIVE : group::ENT_MULTIMEDIA, 50}}});
+                    return again(PAD_ENTERTAINMENT);
+                }
+                if (menu == HMI_GC_ENT_MENU)
+                {
+                    FETCH_SCREEN(screen);
+                    if (screen == HMI_GC_ENT_MENU) return again(PAD_ENTERTAINMENT);
+                    FETCH((onRadio), HMI_GraphicalContext_InParentList, HMI_GC_AM, HMI_GC_FM, HMI_GC_DAB,
+                          HMI_GC_SATELLITE_RADIO, HMI_GC_RADIO_PRESETS);
+                    if (!onRadio) setFlag(dyn_Ignore_GC_After_PTT, 1);
+                    return again(PAD_ENTERTAINMENT);
+                }
+                switch (menu)
+                {
+                    case HMI_GC_COM_MENU: expect(communicationMenu()); return again(PAD_COMMUNICATION);
+                    case HMI_GC_CAR_MENU: expect(vehicleMenu()); return again(PAD_VEHICLE);
+                    case HMI_GC_NAV_MENU: expect(navigationMenu()); return again(PAD_NAVIGATION);
+                    case HMI_GC_ONLINE_MENU:
+                        if (!status(res_Speech_Dialog_Reduced)) return again(PAD_ONLINE);
+                        setFlag(dyn_Ignore_GC_After_PTT, 1);
+                        return again(PAD_OTHER_SCREEN);
+                    default: return again(PAD_OTHER_SCREEN);
+                }
+            }
+
+            BLOCK(PAD_ENTERTAINMENT)
+            {
+                drawExample(pad, coded(CODING_NAVIGATION) && coded(CODING_NAV_REGION_CN) ? 4 : 3,
+                            {phrase::Ent_PlayMusic, phrase::Phone_DialByContact, dictationOr(phrase::Phone_DialByContact),
+                             address(), phrase::Nav_SetDestinationByHomeAddress});
+                pad.first = TXT_PAD_ENTERTAINMENT;
+                pad.second = coded(CODING_MEDIA) ? TXT_PAD_MEDIA : phrase::Radio_SelectSavedStations;
+                return again(SEND_PAD);
+            }
+            BLOCK(PAD_OTHER_SCREEN, PAD_COMMUNICATION)
+            {
+                const bool otherScreen = unsigned(block) == PAD_OTHER_SCREEN;
+                const bool china = coded(CODING_NAV_REGION_CN);
+                const bool asia = coded(CODING_NAVIGATION) && (china || flag(dyn_SpeechLanguage_JA));
+                const int drawn = drawExample(pad, otherScreen && asia ? 3 : 2,
+                                              {dictationOr(phrase::Ent_PlayMusic), phrase::Ent_PlayMusic, address(),
+                                               phrase::Nav_SetDestinationByHomeAddress});
+                pad.first = phrase::Phone_DialByContact;
+                if (drawn != 1 && canDictate(res_OFFICE_DICATION_NEW_EMAIL_POSSIBLE))
+                    pad.second = TXT_PAD_DICTATE_EMAIL;
+                else if (!china)
+                    pad.second = phrase::Phone_IncomingCalls;
+                else
+                    pad.second = otherScreen ? conciergeOrDialling() : phrase::Phone_DialNumber;
+                return again(SEND_PAD);
+            }
+            BLOCK(PAD_VEHICLE)
+            {
+                drawUsualExample(pad);
+                pad.first = coded(CODING_OIL_LEVEL) ? phrase::Car_InquireMotorOilLevel : phrase::Phone_DialByContact;
+                pad.second =
+                    coded(CODING_NAV_REGION_CN) && coded(CODING_OWNERS_MANUAL) ? TXT_PAD_OWNERS_MANUAL : TXT_PAD_CAR;
+                FETCH_SCREEN(screen);
+                noteVehicleMenu(screen);
+                return again(SEND_PAD);
+            }
+            BLOCK(PAD_NAVIGATION)
+            {
+                drawExample(pad, coded(CODING_NAV_DEST_INPUT) ? 3 : 4,
+                            {dictationOr(phrase::Phone_DialByContact), phrase::Phone_DialByContact, phrase::Ent_PlayMusic,
+                             address()});
+                pad.first = phrase::Nav_SetDestinationByHomeAddress;
+                if (coded(CODING_NAV_DEST_INPUT))
+                    pad.second = coded(CODING_NAV_REGION_CN_2) ? phrase::Nav_ShowMap : phrase::Nav_SetDestinationByPOI;
+                else if (status(res_Speech_Backend_NLU_Available) && status(res_Speech_Backend_Active) &&
+                         status(res_Speech_Backend_Available) && status(res_LastRecognitionResult_OffboardServerStatus))
+                    pad.second = phrase::Nav_SetDestinationByPOI;
+                else
+                {
+                    FETCH_SCREEN(screen);
+                    pad.second = screen == HMI_GC_MAP ? TXT_PAD_MAP_CONTENT : phrase::Nav_ShowMap;
+                }
+                return again(SEND_PAD);
+            }
+            BLOCK(PAD_ONLINE)
+            {
+                drawUsualExample(pad);
+                pad.first = conciergeOrDialling();
+                const bool internet = coded(CODING_INTERNET) && status(res_SERVICES_HTML_BROWSER) &&
+                                      status(res_SERVICES_INTERNET_BROWSER_ISAVAILABLE);
+                pad.second = internet ? phrase::Apps_Internet : TXT_PAD_ENTERTAINMENT;
+                return again(SEND_PAD);
+            }
+            BLOCK(SEND_PAD)
+            {
+                REQUEST(System_VoicePad_Text_Set, pad.first, pad.second, 0, 0, 0, pad.example);
+                if (!flag(dyn_Main_Return_To_Toplevel)) return again(AUDIO_SOURCE);
+                setFlag(dyn_Main_Return_To_Toplevel, 0);
+                return to(dialog::Start_Main_Selection, DEFAULT);
+            }
+
+            BLOCK(AUDIO_SOURCE)
+            {
+                FETCH((audioSource), HMI_AudioContext_Get);
+                const bool radio = isOneOf(audioSource, 1, 2, 3, 4);
+                const bool media = isOneOf(audioSource, 5, 7, 11, 12, 14);
+                const bool cd = audioSource == 10;
+                expect({.groups = {{group::RADIO_ACTIVE, 50, radio},
+                                   {group::ENT_MULTIMEDIA, 50, media && fullDialog()},
+                                   {group::ENT_CD, 50, cd && fullDialog()}}});
+                return to(POST_ACTION);
+            }
+        }
+    }
+
+    // Hands back to the start of the interaction. Without push-to-talk, the activation button has been pressed.
+    CSpeechDlgCmd onPostAction(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, HAND_OVER)
+            {
+                if (flag(dyn_Sys_PTT_Pressed))
+                {
+                    setFlag(dyn_Sys_Play_GenericStart_Prompt, 0);
+                    return again(SHOW_PAD);
+                }
+                setFlag(dyn_Sys_Play_GenericStart_Prompt, !status(res_Speech_BargeIn_Active));
+                if (status(res_Sys_Kombi_Event_Active)) return to(dialog::Event_ActivationButtonKombi, DEFAULT);
+                return to(dialog::Event_ActivationButtonCID, DEFAULT);
+            }
+            BLOCK(SHOW_PAD)
+            {
+                REQUEST(System_VoicePad_Show);
+                return EType::NO_TRANSITION;
+            }
+        }
+    }
+};
+DIALOG_STATE(Event_PTT)
+
+int interactionLanguage()
+{
+    CSpeechDialog* pushToTalk = hmiplugin::get<IDialogStateService>()->getDialogState(dialog::Event_PTT);
+    return static_cast<unsigned char>(static_cast<CDLGSTATE_Event_PTT*>(pushToTalk)->language());
+}
+} // namespace Speech
