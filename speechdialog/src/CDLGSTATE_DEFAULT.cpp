@@ -30,6 +30,7 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::onRecog(unsigned short& step, EFunctionBlocks b
     {
         ANY_BLOCK
         {
+            ++timesListened;
             if (flag(dyn_Sys_PTT_Pressed))
             {
                 setFlag(dyn_Sys_PTT_Pressed, 0);

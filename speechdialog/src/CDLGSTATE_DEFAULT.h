@@ -137,6 +137,8 @@ protected:
     CSpeechDlgCmd listen(const Listening& what);
     // Adds to what is listened for already.
     void expect(const Listening& what);
+    // How often the system has listened so far: a flow that repeats itself can tell whether the driver had a say.
+    inline static unsigned timesListened = 0;
 
     // Choosing among candidates: see candidates.h
     CSpeechDlgCmd chooseCandidate(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps, Candidates& all);
