@@ -6,20 +6,7 @@ namespace
 {
 constexpr TextId TXT_DESTINATION_ACCEPTED{0x29003370};
 
-constexpr int CONTACT_ADDRESSES = 1505; // screens
-constexpr int NAV_SETTINGS = 660;
-
-// The button that accepts the address on one of the screens where an address is entered.
-constexpr int acceptButtonOf(int screen)
-{
-    switch (screen)
-    {
-        case 1819: return 5845;
-        case HMI_GC_DEST_ENTRY_SCREEN_2: return 5854;
-        case HMI_GC_DEST_ENTRY_SCREEN: return 1675;
-        default: return 0;
-    }
-}
+constexpr Screen HMI_GC_CONTACT_ADDRESSES{1505};
 } // namespace
 
 // Accepts the destination that is being entered.
@@ -87,9 +74,9 @@ public:
                 if (!visible || !enabled) return to(dialog::Nav_RouteGuidanceOn, PRE_ACTION);
                 FETCH((reached), HMI_GraphicalContext_Execute, m_screen, m_button, 0);
                 WAIT_FOR_CHANGE(2);
-                if (reached == CONTACT_ADDRESSES)
+                if (reached == HMI_GC_CONTACT_ADDRESSES)
                     return to(dialog::Com_Contacts_Navigate, DEFAULT, FB_CONTACT_NAVIGATE_ADDRESSES);
-                if (reached == HMI_GC_NEW_DESTINATION || reached == NAV_SETTINGS || reached == HMI_GC_NAV_MENU)
+                if (reached == HMI_GC_NEW_DESTINATION || reached == HMI_GC_NAV_SETTINGS || reached == HMI_GC_NAV_MENU)
                     CLOSE(TXT_DESTINATION_ACCEPTED);
                 return to(dialog::Nav_RouteGuidanceOn, PRE_ACTION);
             }

@@ -6,7 +6,7 @@ namespace
 {
 constexpr TextId TXT_DESTINATION_AMBIGUOUS{0x29002f40};
 
-constexpr int ambiguousLists[] = {559, 560, 561, 562, 933};
+constexpr int ambiguousLists[] = {HMI_GC_DEST_AMBIGUOUS, 560, 561, 562, 933};
 constexpr int LIST_LINE = 646; // button
 } // namespace
 

@@ -1,6 +1,21 @@
 #pragma once
 #include "CDLGSTATE_DEFAULT.h"
 
+namespace Speech
+{
+// The button that accepts the address on one of the screens where an address is entered.
+constexpr int acceptButtonOf(int screen)
+{
+    switch (screen)
+    {
+        case 1819: return 5845;
+        case HMI_GC_DEST_ENTRY_SCREEN_2: return 5854;
+        case HMI_GC_DEST_ENTRY_SCREEN: return 1675;
+        default: return 0;
+    }
+}
+} // namespace Speech
+
 // Checks with which the navigation dialogs begin. Each ends the dialog's work where it fails.
 
 // No destination can be entered while the map data is being updated.

@@ -1,0 +1,60 @@
+#include "CDLGSTATE_DEFAULT.h"
+
+namespace Speech
+{
+namespace
+{
+constexpr TextId TXT_DESTINATION_SKIPPED{0x29003338};
+constexpr TextId TXT_CANNOT_SKIP{0x29003340};
+} // namespace
+
+// Leaves out the next destination of the route.
+class CDLGSTATE_Nav_Guidance_SkipDest : public CDLGSTATE_DEFAULT
+{
+    enum
+    {
+        SKIP = 767,
+        SKIPPED = 768,
+    };
+    enum
+    {
+        RESULT_CANNOT_SKIP = 48
+    };
+
+public:
+    CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step) BLOCK(FB_ENTRY, FB_ENTRY_ALT_1) return to(PRE_ACTION);
+    }
+
+    CSpeechDlgCmd onPreAction(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, FB_GUIDANCE_REQUIRED)
+            {
+                if (!status(res_NAVI_GUIDANCE_IS_ACTIVE)) CLOSE(TXT_GUIDANCE_NOT_ACTIVE);
+                return to(DEFAULT);
+            }
+        }
+    }
+
+    CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, SKIP)
+            {
+                ASK(Nav_SkipDestination);
+                if (resultCode() == RESULT_CANNOT_SKIP)
+                    CLOSE(TXT_CANNOT_SKIP);
+                else
+                    CHECK();
+                return again(SKIPPED);
+            }
+            BLOCK(SKIPPED) CLOSE(TXT_DESTINATION_SKIPPED);
+        }
+    }
+};
+DIALOG_STATE(Nav_Guidance_SkipDest)
+} // namespace Speech

@@ -1,0 +1,80 @@
+#include "CDLGSTATE_DEFAULT.h"
+
+namespace Speech
+{
+namespace
+{
+constexpr TextId TXT_GUIDANCE_MAP{0x290034b0};
+constexpr TextId TXT_NAVIGATION_OPTIONS{0x29003540};
+} // namespace
+
+// Opens the guidance map and listens for what can be said there.
+class CDLGSTATE_Nav_Map_Guidance : public CDLGSTATE_DEFAULT
+{
+    enum
+    {
+        SCREEN_CHECK = 1586,
+        OPEN_MAP = 1587,
+        SAY_OPTIONS = 1588,
+        LISTEN = 1589,
+    };
+
+public:
+    CSpeechDlgCmd onPTT(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step) BLOCK(FB_ENTRY, FB_PTT_RESTART_MEDIA) return to(DEFAULT);
+    }
+
+    CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step) BLOCK(FB_ENTRY, FB_ENTRY_ALT_1) return to(PRE_ACTION);
+    }
+
+    CSpeechDlgCmd onPreAction(unsigned short& step, EFunctionBlocks block) override
+    {
+        static int screen;
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, FB_NAV_AVAILABILITY_CHECK)
+            {
+                REQUIRE(coded(CODING_NAVIGATION));
+                return again(SCREEN_CHECK);
+            }
+            BLOCK(SCREEN_CHECK)
+            {
+                FETCH_SCREEN(screen);
+                if (screen == HMI_GC_NAV_SETTINGS || screen == HMI_GC_MAP_CONTROL_BAR || screen == HMI_GC_MAP)
+                    return again(OPEN_MAP);
+                return to(dialog::Nav_RouteGuidanceOn, PRE_ACTION);
+            }
+            BLOCK(OPEN_MAP)
+            {
+                REQUEST(HMI_GraphicalContext_Set, HMI_GC_GUIDANCE_MAP, 0, 0);
+                PROMPT(TXT_GUIDANCE_MAP);
+                return again(SAY_OPTIONS);
+            }
+            BLOCK(SAY_OPTIONS)
+            {
+                PROMPT(TXT_NAVIGATION_OPTIONS);
+                return to(DEFAULT);
+            }
+        }
+    }
+
+    CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, LISTEN)
+            {
+                expect({
+                    .groups = {{group::NAVIGATION, 100}, {group::BASIC_COMMANDS, 50}},
+                    .help = {{1, TXT_NAVIGATION_OPTIONS}},
+                });
+                return to(RECOG);
+            }
+        }
+    }
+};
+DIALOG_STATE(Nav_Map_Guidance)
+} // namespace Speech

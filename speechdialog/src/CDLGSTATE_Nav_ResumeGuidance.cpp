@@ -1,0 +1,101 @@
+#include "guidance.h"
+
+namespace Speech
+{
+namespace
+{
+constexpr TextId TXT_HELP_RESUME_GUIDANCE{0x290036d0};
+}
+
+// Resumes the guidance that was interrupted, and speaks for the popup that offers it.
+class CDLGSTATE_Nav_ResumeGuidance : public CDLGSTATE_DEFAULT
+{
+    enum
+    {
+        CHOOSE_BUTTON = 748,
+        SAY_STARTED = 749,
+        PRESS_BUTTON = 750,
+    };
+
+    int m_graphicalContext = 0, m_button = 0; // what is to be pressed
+
+public:
+    CSpeechDlgCmd onPTT(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, FB_PTT_RESTART_GUIDANCE)
+            {
+                return listen({
+                    .groups = {{group::NAVIGATION, 100}, {group::BASIC_COMMANDS, 50}},
+                    .help = {{1, TXT_HELP_RESUME_GUIDANCE}},
+                });
+            }
+        }
+    }
+
+    // Anything else that the driver says closes the popup.
+    CSpeechDlgCmd onRecogDone(unsigned short& step, EFunctionBlocks block) override
+    {
+        static int resultType, said;
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, FB_RECOGNIZER_RESULT)
+            {
+                FETCH((resultType, said), System_Recognizer_Result);
+                if (said != intent::Nav_ResumeGuidance) REQUEST(HMI_Close_Popup, HMI_GC_RESUME_GUIDANCE_POPUP);
+                return EType::NO_TRANSITION;
+            }
+        }
+    }
+
+    CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step) BLOCK(FB_ENTRY, FB_ENTRY_ALT_2) return to(PRE_ACTION);
+    }
+
+    CSpeechDlgCmd onPreAction(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, FB_NAV_AVAILABILITY_CHECK)
+            {
+                REQUIRE(coded(CODING_NAVIGATION));
+                return again(CHOOSE_BUTTON);
+            }
+            BLOCK(CHOOSE_BUTTON)
+            {
+                FETCH_SCREEN(m_graphicalContext);
+                switch (m_graphicalContext)
+                {
+                    case HMI_GC_GUIDANCE_QUESTION_POPUP: m_button = BUTTON_START_GUIDANCE; return to(DEFAULT);
+                    case HMI_GC_RESUME_GUIDANCE_POPUP: m_button = BUTTON_RESUME_GUIDANCE; return to(DEFAULT);
+                    case HMI_GC_LOGBOOK: return to(dialog::Tvn_Logbook_Manage_Trip, PRE_ACTION);
+                    default: return to(dialog::Nav_RouteGuidanceOn, PRE_ACTION);
+                }
+            }
+        }
+    }
+
+    // Falls silent before the button is pressed, since guidance then speaks.
+    CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, SAY_STARTED)
+            {
+                PROMPT(TXT_GUIDANCE_STARTED);
+                PROMPT_NO_WAIT(TXT_DIALOG_END);
+                return again(PRESS_BUTTON);
+            }
+            BLOCK(PRESS_BUTTON)
+            {
+                REQUEST(System_Connection_Remove);
+                REQUEST(HMI_GraphicalContext_Execute, m_graphicalContext, m_button, 0);
+                FINISH_QUIETLY();
+            }
+        }
+    }
+};
+DIALOG_STATE(Nav_ResumeGuidance)
+} // namespace Speech

@@ -1,0 +1,84 @@
+#include "guidance.h"
+
+namespace Speech
+{
+namespace
+{
+constexpr TextId TXT_GUIDANCE_STOPPED{0x29002f30};
+constexpr TextId TXT_NO_GUIDANCE_TO_STOP{0x29002fc0};
+} // namespace
+
+// Stops guidance. One that was interrupted is not resumed.
+class CDLGSTATE_Nav_RouteGuidanceOff : public CDLGSTATE_DEFAULT
+{
+    enum
+    {
+        GUIDANCE_CHECK = 1245,
+        STOP = 1246,
+        DO_NOT_RESUME = 1247,
+        STOPPED = 1248,
+    };
+    enum
+    {
+        RESULT_NO_GUIDANCE = 49
+    };
+
+    int m_graphicalContext = 0;
+
+public:
+    CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step) BLOCK(FB_ENTRY, FB_ENTRY_ALT_1) return to(PRE_ACTION);
+    }
+
+    CSpeechDlgCmd onPreAction(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, FB_NAV_AVAILABILITY_CHECK)
+            {
+                REQUIRE(coded(CODING_NAVIGATION));
+                return again(GUIDANCE_CHECK);
+            }
+            BLOCK(GUIDANCE_CHECK)
+            {
+                if (!status(res_NAVI_GUIDANCE_IS_ACTIVE)) CLOSE(TXT_NO_GUIDANCE_TO_STOP);
+                return again(FB_GRAPHICAL_CONTEXT_CHECK);
+            }
+            BLOCK(FB_GRAPHICAL_CONTEXT_CHECK)
+            {
+                FETCH_SCREEN(m_graphicalContext);
+                if (m_graphicalContext == HMI_GC_RESUME_GUIDANCE_POPUP) return to(DEFAULT, DO_NOT_RESUME);
+                return to(DEFAULT);
+            }
+        }
+    }
+
+    CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, STOP)
+            {
+                ASK(Nav_Map_Guidance_StartStop, false);
+                if (resultCode() == RESULT_NO_GUIDANCE)
+                    CLOSE(TXT_NO_GUIDANCE_TO_STOP);
+                else
+                    CHECK();
+                return to(POST_ACTION);
+            }
+            BLOCK(DO_NOT_RESUME)
+            {
+                REQUEST(HMI_GraphicalContext_Execute, HMI_GC_RESUME_GUIDANCE_POPUP, BUTTON_DO_NOT_RESUME, 0);
+                return to(POST_ACTION);
+            }
+        }
+    }
+
+    CSpeechDlgCmd onPostAction(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step) BLOCK(FB_ENTRY, STOPPED) CLOSE(TXT_GUIDANCE_STOPPED);
+    }
+};
+DIALOG_STATE(Nav_RouteGuidanceOff)
+} // namespace Speech

@@ -1,0 +1,21 @@
+#pragma once
+#include "navigation.h"
+
+// What the dialogs share that start, stop and resume guidance.
+
+namespace Speech
+{
+// The buttons of the popups that come up on the way
+enum : int
+{
+    // HMI_GC_GUIDANCE_QUESTION_POPUP
+    BUTTON_START_GUIDANCE = 2956,
+    BUTTON_ADD_TO_ROUTE = 2957,
+    // HMI_GC_RESUME_GUIDANCE_POPUP
+    BUTTON_RESUME_GUIDANCE = 3130,
+    BUTTON_DO_NOT_RESUME = 3131,
+    // HMI_GC_OVERWRITE_TRIP_POPUP
+    BUTTON_REPLACE_TRIP = 6778,
+    BUTTON_KEEP_TRIP = 6779,
+};
+} // namespace Speech
