@@ -340,7 +340,7 @@ TEST_F(Guidance, mapShowsAllDestinations)
   -> 665
   HMI_GraphicalContext_Set HMI_GC_GUIDANCE_MAP, 0, 0 = HMI_GC_GUIDANCE_MAP
   -> Nav_Map_Guidance_All_Destinations DEFAULT
-  System_Prompt_Execute 0x29002770, 0, 0, true
+  System_Prompt_Execute Nav_ShowAllDestinations, 0, 0, true
   FINISHED
 )");
 }
