@@ -361,7 +361,7 @@ std::string HeadUnit::describeFromHere(const CSpeechDlgCmd& transition) const
 {
     const DialogState handler = m_at.state == RECOG ? m_asked : m_at.state;
     if (transition.dialogId() == m_at.dialogId && transition.state() == handler && transition.block())
-        return nameOf(Kind::block, transition.block());
+        return nameOfBlock(transition.dialogId(), transition.block());
     return describe(transition);
 }
 

@@ -59,25 +59,25 @@ int main(int argc, char** argv)
 {
     Mode mode = Mode::print;
     bool good = true;
-    try
+    for (int i = 1; i < argc; ++i)
     {
-        for (int i = 1; i < argc; ++i)
-        {
-            const std::string argument = argv[i];
-            if (argument == "--check")
-                mode = Mode::check;
-            else if (argument == "--write")
-                mode = Mode::write;
-            else if (argument == "--names")
-                printNames();
-            else
+        const std::string argument = argv[i];
+        if (argument == "--check")
+            mode = Mode::check;
+        else if (argument == "--write")
+            mode = Mode::write;
+        else if (argument == "--names")
+            printNames();
+        else
+            try
+            {
                 good = playFile(argument, mode) && good;
-        }
-    }
-    catch (const std::exception& error)
-    {
-        std::cerr << error.what() << "\n";
-        return 1;
+            }
+            catch (const std::exception& error)
+            {
+                std::cerr << argument << ": " << error.what() << "\n";
+                good = false;
+            }
     }
     return good ? 0 : 1;
 }

@@ -142,10 +142,17 @@ bool isBuilt(unsigned dialogId)
 
 std::string narrow(const Text& text) { return {text.begin(), text.end()}; }
 
+std::string nameOfBlock(unsigned dialogId, unsigned block)
+{
+    // This number leads back to the main selection only there; other dialogs use it for something of their own.
+    if (block == FB_BACK_TO_MAIN && dialogId != dialog::Start_Main_Selection) return std::to_string(block);
+    return nameOf(Kind::block, block);
+}
+
 std::string describe(const CSpeechDlgCmd& transition)
 {
     std::string line = nameOf(Kind::dialog, transition.dialogId()) + " " + nameOf(Kind::state, transition.state());
-    if (transition.block()) line += " " + nameOf(Kind::block, transition.block());
+    if (transition.block()) line += " " + nameOfBlock(transition.dialogId(), transition.block());
     return line;
 }
 

@@ -29,6 +29,8 @@ bool isBuilt(unsigned dialogId);
 
 std::string narrow(const Speech::Text& text);
 
+std::string nameOfBlock(unsigned dialogId, unsigned block);
+
 // "Nav_EnterCity PROCESS_SLOTINPUT FB_NBEST_PREPARE"
 std::string describe(const Speech::CSpeechDlgCmd& transition);
 // The values of a request or of its result. Typed, they tell unsigned from int and narrow from 16-bit strings.
