@@ -1,0 +1,61 @@
+#include "CDLGSTATE_DEFAULT.h"
+
+namespace Speech
+{
+// "Back": what the back button does, and then the dialog of the screen that it leads to.
+class CDLGSTATE_Back : public CDLGSTATE_DEFAULT
+{
+    enum
+    {
+        PRESS_BUTTON = 1299,
+        SAY_BACK = 1300,
+    };
+
+public:
+    CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step) BLOCK(FB_ENTRY, FB_ENTRY_ALT_1) return to(PRE_ACTION);
+    }
+
+    // While a Japanese address is being entered, "back" takes back its last part.
+    CSpeechDlgCmd onPreAction(unsigned short& step, EFunctionBlocks block) override
+    {
+        static int screen;
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, FB_GRAPHICAL_CONTEXT_CHECK)
+            {
+                FETCH_SCREEN(screen);
+                if (flag(dyn_Nav_AddressInput_OneShot_JP) &&
+                    (screen == HMI_GC_DESTINATION_DETAILS || screen == HMI_GC_JP_ADDRESS_LIST))
+                    return to(dialog::Nav_Set_DestinationByAddress_JP, POST_ACTION, FB_DIGITS_CORRECT_LAST);
+                return to(DEFAULT);
+            }
+        }
+    }
+
+    CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
+    {
+        static int screen;
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, PRESS_BUTTON)
+            {
+                REQUEST(HMI_PressBackButton);
+                return again(SAY_BACK);
+            }
+            BLOCK(SAY_BACK)
+            {
+                PROMPT(TXT_BACK);
+                return again(FB_BACK_CONTEXT_CHECK);
+            }
+            BLOCK(FB_BACK_CONTEXT_CHECK)
+            {
+                FETCH_SCREEN(screen);
+                return to(dialogOf(screen), PTT);
+            }
+        }
+    }
+};
+DIALOG_STATE(Back)
+} // namespace Speech

@@ -1,0 +1,46 @@
+#include "CDLGSTATE_DEFAULT.h"
+
+namespace Speech
+{
+// "Cancel": the interaction ends.
+class CDLGSTATE_Cancel : public CDLGSTATE_DEFAULT
+{
+    enum
+    {
+        KEEP_MESSAGE = 721,
+        SAY_CANCELLED = 722,
+    };
+    enum
+    {
+        BUTTON_KEEP_MESSAGE = 7024
+    };
+
+public:
+    // The question whether a message is to be deleted is answered with its button.
+    CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
+    {
+        static int screen;
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, FB_ENTRY_ALT_1)
+            {
+                FETCH_SCREEN(screen);
+                if (screen == HMI_GC_DELETE_POPUP) return again(KEEP_MESSAGE);
+                return to(DEFAULT);
+            }
+            BLOCK(KEEP_MESSAGE)
+            {
+                REQUEST(HMI_GraphicalContext_Execute, HMI_GC_DELETE_POPUP, BUTTON_KEEP_MESSAGE, 0);
+                PROMPT_NO_WAIT(TXT_CANCEL);
+                FINISH();
+            }
+        }
+    }
+
+    CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step) BLOCK(FB_ENTRY, SAY_CANCELLED) CLOSE(TXT_CANCEL);
+    }
+};
+DIALOG_STATE(Cancel)
+} // namespace Speech

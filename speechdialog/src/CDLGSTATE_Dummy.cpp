@@ -1,0 +1,31 @@
+#include "CDLGSTATE_DEFAULT.h"
+
+namespace Speech
+{
+// Runs the prompter once, without a word.
+class CDLGSTATE_Dummy : public CDLGSTATE_DEFAULT
+{
+    enum
+    {
+        RUN_PROMPTER = 859
+    };
+
+public:
+    CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, RUN_PROMPTER)
+            {
+                REQUEST(System_Dummy);
+                REQUEST(System_Prompter_Prepare);
+                REQUEST(System_Prompt_Execute);
+                REQUEST(System_Prompter_Stop);
+                REQUEST(HMI_Speech_Server_Popup_Show);
+                FINISH();
+            }
+        }
+    }
+};
+DIALOG_STATE(Dummy)
+} // namespace Speech

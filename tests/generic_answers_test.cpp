@@ -1,0 +1,77 @@
+// "Cancel", "back", "new entry" and the other answers that belong to no dialog in particular.
+
+#include "dialogs.h"
+
+using namespace Speech;
+
+using GenericAnswers = Dialogs;
+
+TEST_F(GenericAnswers, endWhereNothingWasAsked)
+{
+    for (const auto answer : {dialog::Confirm, dialog::Negate, dialog::NBestListEntry})
+        EXPECT_EQ(run(answer, ENTERED_BY_INTENT), "\n  FINISHED\n");
+}
+
+TEST_F(GenericAnswers, cancelKeepsTheMessageThatWasToBeDeleted)
+{
+    EXPECT_EQ(run(dialog::Cancel, ENTERED_BY_INTENT), R"(
+  HMI_GraphicalContext_Get = 0, 0, 0
+  -> Cancel DEFAULT
+  System_Prompt_Execute TXT_CANCEL, 0, 0, true
+  FINISHED
+)");
+    unit.screen = HMI_GC_DELETE_POPUP;
+    EXPECT_EQ(run(dialog::Cancel, ENTERED_BY_INTENT), R"(
+  HMI_GraphicalContext_Get = HMI_GC_DELETE_POPUP, 0, 0
+  -> 721
+  HMI_GraphicalContext_Execute HMI_GC_DELETE_POPUP, 7024, 0 = HMI_GC_DELETE_POPUP
+  System_Prompt_Execute TXT_CANCEL, 0, 0, false
+  FINISHED
+)");
+}
+
+TEST_F(GenericAnswers, backPressesTheButtonUnlessAnAddressIsBeingEntered)
+{
+    const char* const pressesTheButton = R"(
+  -> Back PRE_ACTION
+  HMI_GraphicalContext_Get = HMI_GC_MAP, 0, 0
+  -> Back DEFAULT
+  HMI_PressBackButton
+  -> 1300
+  System_Prompt_Execute TXT_BACK, 0, 0, true
+  -> FB_BACK_CONTEXT_CHECK
+  HMI_GraphicalContext_Get = HMI_GC_MAP, 0, 0
+  -> Nav_Map PTT
+)";
+    unit.screen = HMI_GC_MAP;
+    EXPECT_EQ(run(dialog::Back, ENTERED_BY_INTENT), pressesTheButton);
+    unit.variants[dyn_Nav_AddressInput_OneShot_JP] = 1;
+    EXPECT_EQ(run(dialog::Back, ENTERED_BY_INTENT), pressesTheButton);
+    for (const Screen ofAddress : {HMI_GC_DESTINATION_DETAILS, HMI_GC_JP_ADDRESS_LIST})
+    {
+        unit.screen = ofAddress;
+        EXPECT_TRUE(run(dialog::Back, ENTERED_BY_INTENT)
+                        .ends_with("\n  -> Nav_Set_DestinationByAddress_JP POST_ACTION FB_DIGITS_CORRECT_LAST\n"));
+    }
+}
+
+TEST_F(GenericAnswers, newEntryAsksTheLastQuestionAnew)
+{
+    run(dialog::Intent_Listener_Disambiguation, RECOG);
+    EXPECT_EQ(run(dialog::NewEntry, ENTERED_BY_INTENT), R"(
+  -> NewEntry DEFAULT
+  -> Intent_Listener_Disambiguation PRE_ACTION
+)");
+}
+
+TEST_F(GenericAnswers, dummyRunsThePrompter)
+{
+    EXPECT_EQ(run(dialog::Dummy, DEFAULT), R"(
+  System_Dummy
+  System_Prompter_Prepare
+  System_Prompt_Execute
+  System_Prompter_Stop
+  HMI_Speech_Server_Popup_Show
+  FINISHED
+)");
+}
