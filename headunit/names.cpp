@@ -1,5 +1,7 @@
 #include "names.h"
 #include <algorithm>
+#include <map>
+#include <set>
 
 namespace headunit
 {
@@ -43,7 +45,7 @@ constexpr Named names[] = {
 #include "vocabulary/intents.def"
 };
 
-constexpr const char* requests[] = {
+const std::set<std::string> requests = {
 #define REQUEST_NAME(name) #name,
 #include "vocabulary/requests.def"
 };
@@ -107,8 +109,13 @@ std::string describeNumber(Kind kind, unsigned number, bool isUnsigned, bool typ
 
 std::string nameOf(Kind kind, unsigned id)
 {
-    for (const auto& named : names)
-        if (named.kind == kind && named.id == id) return named.name;
+    static const auto nameById = []
+    {
+        std::map<std::pair<Kind, unsigned>, const char*> map;
+        for (const auto& named : names) map.insert({{named.kind, named.id}, named.name});
+        return map;
+    }();
+    if (const auto found = nameById.find({kind, id}); found != nameById.end()) return found->second;
     if (kind != Kind::text) return std::to_string(int(id));
     char number[16];
     std::snprintf(number, sizeof number, "0x%08x", id);
@@ -125,7 +132,7 @@ std::optional<unsigned> idOf(Kind kind, const std::string& name)
     return unsigned(number);
 }
 
-bool isRequest(const std::string& name) { return std::ranges::find(requests, name) != std::end(requests); }
+bool isRequest(const std::string& name) { return requests.contains(name); }
 
 bool isBuilt(unsigned dialogId)
 {
