@@ -16,6 +16,7 @@ namespace Speech
 struct Candidates;
 struct ShownList;
 struct AddressEntry;
+struct ListPaging;
 
 // Stands at the end of a dialog state's file: the factory makes its objects through it.
 #define DIALOG_STATE(name)                                                                                                  \
@@ -154,6 +155,10 @@ protected:
     CSpeechDlgCmd offerEntry(AddressEntry& entry);
     CSpeechDlgCmd takeEntry(AddressEntry& entry, int index);
     CSpeechDlgCmd openSpellingInput(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps, int part);
+
+    // Turning the page of a list: see list_paging.h
+    CSpeechDlgCmd takePageCommand(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps, const ListPaging&);
+    CSpeechDlgCmd turnPage(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps, const ListPaging&);
 
     // Draws one of n variants, counted from 1.
     static int draw(int n);

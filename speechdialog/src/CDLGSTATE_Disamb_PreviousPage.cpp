@@ -1,0 +1,34 @@
+#include "list_paging.h"
+
+namespace Speech
+{
+// "Previous page"
+class CDLGSTATE_Disamb_PreviousPage : public CDLGSTATE_DEFAULT
+{
+    static constexpr ListPaging paging{
+        .forward = false,
+        .turned = PREVIOUS_PAGE_TURNED,
+        .flagSet = TXT_PREVIOUS_PAGE_FLAG_SET,
+        .flagClear = TXT_PREVIOUS_PAGE_FLAG_CLEAR,
+        .trafficMessage = FB_TRAFFIC_PREVIOUS,
+    };
+
+public:
+    // The voice pad of the dialog that shows the list stays.
+    CSpeechDlgCmd onPopupSet(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step) BLOCK(FB_ENTRY, FB_POPUP_CLOSED) return EType::NO_TRANSITION;
+    }
+
+    CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step) BLOCK(FB_ENTRY, FB_ENTRY_ALT_1) SHARED(PAGE_COMMAND_STEPS, takePageCommand, paging);
+    }
+
+    CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step) BLOCK(FB_ENTRY, TURN_TO_PREVIOUS, PREVIOUS_PAGE_TURNED) SHARED(TURN_PAGE_STEPS, turnPage, paging);
+    }
+};
+DIALOG_STATE(Disamb_PreviousPage)
+} // namespace Speech

@@ -1,0 +1,57 @@
+#include "list_paging.h"
+
+namespace Speech
+{
+// Traffic messages are turned by their own dialog.
+CSpeechDlgCmd CDLGSTATE_DEFAULT::takePageCommand(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps,
+                                                 const ListPaging& paging)
+{
+    static int screen;
+    FLOW(step, hostSteps)
+    {
+        BLOCK(FB_ENTRY, FB_ENTRY_ALT_1)
+        {
+            FETCH_SCREEN(screen);
+            if (screen == HMI_GC_TRAFFIC_MESSAGE)
+                return to(dialog::Nav_TrafficInfo_Details, ENTERED_BY_INTENT, paging.trafficMessage);
+            return to(DEFAULT);
+        }
+    }
+    STEPS_ARE(PAGE_COMMAND_STEPS);
+}
+
+CSpeechDlgCmd CDLGSTATE_DEFAULT::turnPage(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps,
+                                          const ListPaging& paging)
+{
+    enum
+    {
+        RESULT_LAST_PAGE = 38
+    };
+    static bool flagged;
+    FLOW(step, hostSteps)
+    {
+        BLOCK(FB_ENTRY, TURN_TO_NEXT, TURN_TO_PREVIOUS)
+        {
+            if (paging.forward)
+                ASK(HMI_List_NextPage);
+            else
+                ASK(HMI_List_PreviousPage);
+            take(flagged);
+            if (resultCode() == RESULT_LAST_PAGE)
+            {
+                PROMPT(TXT_PAGE_LIMIT);
+                return to(dialog::previous, RECOG);
+            }
+            else
+                CHECK();
+            return again(paging.turned);
+        }
+        BLOCK(NEXT_PAGE_TURNED, PREVIOUS_PAGE_TURNED)
+        {
+            PROMPT(flagged ? paging.flagSet : paging.flagClear);
+            return to(dialog::previous, RECOG);
+        }
+    }
+    STEPS_ARE(TURN_PAGE_STEPS);
+}
+} // namespace Speech
