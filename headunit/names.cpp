@@ -68,6 +68,7 @@ const Meaning meanings[] = {
     {"System_IntentGroup_Active", false, {Kind::group}},
     {"System_Recognizer_Result", true, {Kind::number, Kind::intent}},
     {"Gen_Search_Result_Filter", false, {Kind::slot, Kind::number}},
+    {"Gen_HelpPopup_Level2_Show", false, {Kind::screen}},
     {"HMI_GraphicalContext_Get", true, {Kind::screen, Kind::number}},
     {"HMI_GraphicalContext_Set", false, {Kind::screen, Kind::number}},
     {"HMI_GraphicalContext_Set", true, {Kind::screen}},
