@@ -63,7 +63,7 @@ Answer answerFrom(const std::vector<std::string>& words)
             else if (*word == "true" || *word == "false")
                 answer.results.emplace_back(*word == "true");
             else
-                answer.results.emplace_back(int(id(word->starts_with("TXT_") ? Kind::text : Kind::screen, *word)));
+                answer.results.emplace_back(int(id(word->starts_with("HMI_") ? Kind::screen : Kind::text, *word)));
         }
     }
     answer.slots = slotsFrom(word, words.end());
