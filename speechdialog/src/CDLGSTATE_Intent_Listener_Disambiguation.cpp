@@ -6,17 +6,16 @@ namespace
 {
 constexpr ESlot SLOT_CHOSEN_APP = SLOT_CODED_OPTION;
 constexpr ESlot SLOT_RECOG_MEDIA_SOURCE{8299};
-constexpr Screen HMI_GC_APP_LIST{2609};
 
 // The media source that an audio context plays.
 int mediaSourceOf(int audioContext)
 {
     switch (audioContext)
     {
-        case 5: return 1;  // music collection
-        case 12: return 2; // USB
-        case 14: return 3; // snap-in adapter
-        case 11: return 7; // second USB
+        case AUDIO_MUSIC_COLLECTION: return 1;
+        case AUDIO_USB: return 2;
+        case AUDIO_SNAP_IN: return 3;
+        case AUDIO_USB_2: return 7;
         default: return audioContext;
     }
 }

@@ -25,6 +25,18 @@ inline bool fullDialog() { return !status(res_Speech_Dialog_Reduced) && !status(
 // The language of the HMI at the last push-to-talk, in which numbers are spoken.
 int interactionLanguage();
 
+// The menus of the vehicle are closed to the driver in this mode.
+inline bool inEntertainmentMode() { return coded(CODING_ENTERTAINMENT_MODE) && status(res_SYSTEM_ENTERTAINMENTMODE_ACTIVE); }
+
+// What HMI_AudioContext_Get answers
+enum AudioContext : int
+{
+    AUDIO_MUSIC_COLLECTION = 5,
+    AUDIO_USB_2 = 11,
+    AUDIO_USB = 12,
+    AUDIO_SNAP_IN = 14,
+};
+
 // The dialog that takes over push-to-talk on a screen.
 inline dialog::Id dialogOf(int screen)
 {
