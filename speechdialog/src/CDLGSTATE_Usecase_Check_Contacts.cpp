@@ -1,0 +1,81 @@
+#include "CDLGSTATE_DEFAULT.h"
+
+namespace Speech
+{
+namespace
+{
+constexpr Coding CODING_CONTACTS{20085};
+constexpr TextId TXT_CONTACTS_IN_CARPLAY{0x29001dc8};
+} // namespace
+
+// The contacts are shown, or searched for a destination or a call, as the screen suggests.
+class CDLGSTATE_Usecase_Check_Contacts : public CDLGSTATE_DEFAULT
+{
+    enum
+    {
+        CHECK_USECASE = 1323
+    };
+    enum
+    {
+        CONTACTS_BUTTON = 8227,
+        SUBLIST_ENTRY = 8231,
+    };
+
+public:
+    // Begins a new search, unless the only phone keeps its contacts to itself.
+    CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
+    {
+        static int connected, paired;
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, FB_ENTRY_ALT_1)
+            {
+                REQUIRE(coded(CODING_CONTACTS));
+                FETCH((connected, paired), VoZ_Bluetooth_NumberOfDevices_Get);
+                if (status(res_CARPLAY_ACTIVE) && connected == 1) CLOSE(TXT_CONTACTS_IN_CARPLAY);
+
+                clearFlags(dyn_Com_Contactbook_SetNewRelation, dyn_Com_Contactbook_AskSetRelation,
+                           dyn_Com_Contactbook_AskCallContact, dyn_Com_Contactbook_AskEditContact,
+                           dyn_Com_Contactbook_AskNavigateContact, dyn_Com_Contactbook_AskSendMessage,
+                           dyn_Com_Contactbook_AskMessageReadOut, dyn_Com_AddContactToRoute, dyn_Contact_already_prompted);
+                clear(SLOT_RECOG_CONTACT, SLOT_RECOG_CONTACT_NAME, SLOT_CONTACT, SLOT_CONTACT_NAME);
+                set(SLOT_LIST_SCREEN, HMI_GC_CONTACT_LIST);
+                if (coded(CODING_NAV_DEST_INPUT)) return to(dialog::Com_Contacts_Show, PRE_ACTION, FB_CONTACTS_FROM_CHECK);
+                return to(PRE_ACTION);
+            }
+        }
+    }
+
+    CSpeechDlgCmd onPreAction(unsigned short& step, EFunctionBlocks block) override
+    {
+        static int screen;
+        static bool visible, enabled, inNewDestination;
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, CHECK_USECASE)
+            {
+                FETCH_SCREEN(screen);
+                if (screen != HMI_GC_MIXED_NBEST)
+                {
+                    FETCH((inNewDestination), HMI_GraphicalContext_InParentList, HMI_GC_NEW_DESTINATION);
+                    if (inNewDestination) return to(dialog::Com_Contacts_Navigate, ENTERED_BY_INTENT);
+                    return to(dialog::Com_Contacts_Call, ENTERED_BY_INTENT, FB_CONTACT_FROM_RECOG);
+                }
+
+                // Among the possible destinations: opens the contacts there.
+                FETCH((visible, enabled), HMI_Check_Button_Visible_And_Enabled, HMI_GC_MIXED_NBEST, CONTACTS_BUTTON, 0);
+                if (visible && enabled)
+                    REQUEST(HMI_GraphicalContext_Execute, HMI_GC_MIXED_NBEST, CONTACTS_BUTTON, 0);
+                else
+                {
+                    set(SLOT_LIST_LINE, 1);
+                    REQUEST(HMI_GraphicalContext_Set, HMI_GC_MIXED_CONTACT_SUBLIST, SUBLIST_ENTRY, number(SLOT_LIST_LINE));
+                }
+                setFlag(dyn_Com_Contactbook_AskNavigateContact, 1);
+                return to(dialog::Nav_DestInput_MixedNBest, DEFAULT, FB_NBEST_TEXTS);
+            }
+        }
+    }
+};
+DIALOG_STATE(Usecase_Check_Contacts)
+} // namespace Speech
