@@ -172,3 +172,43 @@ TEST_F(Usecases, contactsAndAddressBookOpenAmongTheDestinations)
               "dyn_Com_Contactbook_AskNavigateContact := 1; " +
                   back);
 }
+
+TEST_F(Usecases, categoriesAreThoseOfRadioOrPointsOfInterest)
+{
+    const auto categories = [&](const Situation& situation) { return say(intent::Gen_CategorySearch, situation); };
+    const int satelliteRadio = 1035;
+
+    EXPECT_EQ(categories({{satelliteRadio}, {CODING_NAV_DEST_INPUT}}),
+              "HMI_GraphicalContext_Execute 1035, 6770, 0 = 1035; " + prompt("TXT_SDARS_CATEGORIES") + acknowledged);
+    EXPECT_EQ(categories({{HMI_GC_MAP}, {CODING_NAV_DEST_INPUT, CODING_NAV_REGION_ECEUS}}), "-> Nav_POI_Asia PRE_ACTION");
+    EXPECT_EQ(categories({{HMI_GC_MAP}, {CODING_NAV_REGION_ECEUS}, {res_SPEECHMODE_SHORT_ACTIVE}}),
+              "HMI_GraphicalContext_Execute 891, 1678, 0 = HMI_GC_MAP; " + prompt("TXT_CATEGORY_SEARCH") + "FINISHED");
+    EXPECT_EQ(categories({{HMI_GC_MAP}}), notAvailable);
+}
+
+TEST_F(Usecases, searchFromAToZGoesThroughWhatIsShownOrPlayed)
+{
+    const auto search = [&](const Situation& situation) { return say(intent::Gen_AzSearch, situation); };
+    const auto playing = [&](int audio) { unit.answer(request::HMI_AudioContext_Get, {.results = {audio}}); };
+
+    EXPECT_EQ(search({{991, HMI_GC_ENT_MENU}, {}, {res_SPEECHMODE_SHORT_ACTIVE}}),
+              "HMI_GraphicalContext_Execute 991, 2224, 0 = 991; " + acknowledged);
+
+    EXPECT_EQ(search({{HMI_GC_NEW_DESTINATION}, {CODING_FREE_TEXT_SEARCH}}), "-> Nav_FreeSearch ENTERED_BY_INTENT");
+    EXPECT_EQ(search({{HMI_GC_MAP, HMI_GC_NAV_MENU}, {CODING_NAV_DEST_INPUT}}), "-> Nav_FreeSearch ENTERED_BY_INTENT");
+    EXPECT_EQ(search({{HMI_GC_NEW_DESTINATION, HMI_GC_NAV_MENU}}), "-> VoZ_IBA_IndexSearch PRE_ACTION");
+
+    playing(12);
+    EXPECT_EQ(search({{HMI_GC_ENT_MENU}}), "-> Ent_MusicSearch PRE_ACTION");
+    playing(2);
+    EXPECT_EQ(search({{HMI_GC_ENT_MENU}}), prompt("TXT_MUSIC_CATEGORY_PROMPT") + "FINISHED");
+}
+
+TEST_F(Usecases, optionsAndNotificationsOpenTheirScreen)
+{
+    EXPECT_EQ(say(intent::Gen_Options, {{HMI_GC_MAP}}), "HMI_ShowOptionsMenu; " + prompt("TXT_OPTIONS") + acknowledged);
+    EXPECT_EQ(say(intent::Mes_ShowNotifications, {{HMI_GC_CAR_MENU}}),
+              "HMI_GraphicalContext_Set 1499, 0, 0 = 1499; " + prompt("TXT_CAR_NOTIFICATIONS") + acknowledged);
+    EXPECT_EQ(say(intent::Mes_ShowNotifications, {{HMI_GC_MAP}, {}, {res_SPEECHMODE_SHORT_ACTIVE}}),
+              "HMI_GraphicalContext_Set 1502, 0, 0 = 1502; " + prompt("TXT_NOTIFICATIONS") + "FINISHED");
+}

@@ -1,0 +1,121 @@
+#include "CDLGSTATE_DEFAULT.h"
+
+namespace Speech
+{
+namespace
+{
+// The button that opens the search from A to Z on a screen, or 0.
+int azButtonOf(int screen)
+{
+    switch (screen)
+    {
+        case 700: return 1317; // contacts
+        case 695: return 6980; // points of interest
+        case 891: return 1677;
+        case 1191: return 2872;
+        case 1457: return 3418;
+
+        // Music collection: everything, genres, artists, albums, titles
+        case 537: return 583;
+        case 539: return 2201;
+        case 540: return 2204;
+        case 541: return 2207;
+        case 542: return 2211;
+
+        // The same for USB, snap-in adapter and second USB
+        case 757:
+        case 819:
+        case 1724: return 2214;
+        case 986:
+        case 990:
+        case 1727: return 2221;
+        case 987:
+        case 991:
+        case 1730: return 2224;
+        case 988:
+        case 992:
+        case 1734: return 2227;
+        case 989:
+        case 993:
+        case 1738: return 2231;
+
+        default: return 0;
+    }
+}
+
+bool hasFreeSearch() { return coded(CODING_FREE_TEXT_SEARCH) || coded(CODING_NAV_DEST_INPUT); }
+} // namespace
+
+// Search from A to Z in what the driver sees or hears, or else in the owner's manual.
+class CDLGSTATE_AzSearch : public CDLGSTATE_DEFAULT
+{
+    enum
+    {
+        SEARCH_BY_MENU = 1186,
+        SEARCH_BY_AUDIO_SOURCE = 1187,
+        PRESS_BUTTON = 1188,
+        SAY_DONE = 1189,
+    };
+
+    int m_screen = 0;
+    int m_button = 0;
+
+public:
+    CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step) BLOCK(FB_ENTRY, FB_ENTRY_ALT_2) return to(PRE_ACTION);
+    }
+
+    // Finds out what to search in.
+    CSpeechDlgCmd onPreAction(unsigned short& step, EFunctionBlocks block) override
+    {
+        static bool inMenu;
+        static int audioContext;
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, FB_GRAPHICAL_CONTEXT_CHECK)
+            {
+                FETCH_SCREEN(m_screen);
+                if (isOneOf(m_screen, HMI_GC_NEW_DESTINATION, HMI_GC_ADD_DESTINATION) && hasFreeSearch())
+                    return to(dialog::Nav_FreeSearch, ENTERED_BY_INTENT);
+                m_button = azButtonOf(m_screen);
+                if (m_button) return to(DEFAULT);
+                return again(SEARCH_BY_MENU);
+            }
+            BLOCK(SEARCH_BY_MENU)
+            {
+                FETCH((inMenu), HMI_GraphicalContext_InParentList, HMI_GC_ENT_MENU);
+                if (inMenu) return again(SEARCH_BY_AUDIO_SOURCE);
+                FETCH((inMenu), HMI_GraphicalContext_InParentList, HMI_GC_NAV_MENU);
+                if (inMenu && hasFreeSearch()) return to(dialog::Nav_FreeSearch, ENTERED_BY_INTENT);
+                return to(dialog::VoZ_IBA_IndexSearch, PRE_ACTION);
+            }
+            BLOCK(SEARCH_BY_AUDIO_SOURCE)
+            {
+                FETCH((audioContext), HMI_AudioContext_Get);
+                if (isOneOf(audioContext, AUDIO_MUSIC_COLLECTION, AUDIO_USB, AUDIO_USB_2, AUDIO_SNAP_IN))
+                    return to(dialog::Ent_MusicSearch, PRE_ACTION);
+                CLOSE(TXT_MUSIC_CATEGORY_PROMPT);
+            }
+        }
+    }
+
+    CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, PRESS_BUTTON)
+            {
+                REQUEST(HMI_GraphicalContext_Execute, m_screen, m_button, 0);
+                return to(POST_ACTION);
+            }
+        }
+    }
+
+    CSpeechDlgCmd onPostAction(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step) BLOCK(FB_ENTRY, SAY_DONE) CLOSE(TXT_SHORT_ACK);
+    }
+};
+DIALOG_STATE(AzSearch)
+} // namespace Speech
