@@ -212,3 +212,32 @@ TEST_F(Usecases, optionsAndNotificationsOpenTheirScreen)
     EXPECT_EQ(say(intent::Mes_ShowNotifications, {{HMI_GC_MAP}, {}, {res_SPEECHMODE_SHORT_ACTIVE}}),
               "HMI_GraphicalContext_Set 1502, 0, 0 = 1502; " + prompt("TXT_NOTIFICATIONS") + "FINISHED");
 }
+
+TEST_F(Usecases, theProjectedPhoneIsEnteredWhereTheDriverIs)
+{
+    const auto project = [&](unsigned block, std::vector<int> screens, std::set<unsigned> status = {res_CARPLAY_ACTIVE}) {
+        return enter(dialog::Gen_CarPlay, DEFAULT, block, {std::move(screens), {}, std::move(status)});
+    };
+    const auto press = [](const std::string& button, const std::string& shown)
+    { return "HMI_GraphicalContext_Execute " + button + ", 0, HMI_GC_CARPLAY = " + shown + "; "; };
+
+    EXPECT_EQ(project(0, {HMI_GC_MAP}, {res_CARPLAY_ACTIVE, res_CarPlayMapsLinkEnabled}),
+              press("HMI_GC_NAV_MENU, 9710", "HMI_GC_MAP") + prompt("int(0x290037d8)") + acknowledged);
+    EXPECT_EQ(project(0, {HMI_GC_ENT_MENU}), press("HMI_GC_ENT_MENU, 8195", "HMI_GC_ENT_MENU") + "Ent_Source_Play 9; " +
+                                                 prompt("int(0x290019e0)") + acknowledged);
+    EXPECT_EQ(project(0, {700, HMI_GC_COM_MENU}), press("700, 9708", "700") + prompt("int(0x290014b8)") + acknowledged);
+    EXPECT_EQ(project(FB_CARPLAY_PHONE, {512}), press("512, 9820", "512") + prompt("int(0x290014b8)") + acknowledged);
+    EXPECT_EQ(project(FB_CARPLAY_PHONE, {HMI_GC_CAR_MENU}, {res_CARPLAY_ACTIVE, res_SPEECHMODE_SHORT_ACTIVE}),
+              press("HMI_GC_COM_MENU, 9442", "HMI_GC_CAR_MENU") + prompt("int(0x290014b8)") + "FINISHED");
+    EXPECT_EQ(project(0, {HMI_GC_CAR_MENU}),
+              "HMI_GraphicalContext_Set HMI_GC_CARPLAY, 0, 0 = HMI_GC_CARPLAY; " + prompt("0x29004420") + acknowledged);
+
+    for (const unsigned block : {FB_ENTRY, FB_CARPLAY_SCREEN}) EXPECT_EQ(project(block, {}, {}), notNow);
+    for (const unsigned block : {FB_CARPLAY_MAPS, FB_CARPLAY_MUSIC, FB_CARPLAY_PHONE})
+        EXPECT_EQ(project(block, {}, {}), notAvailable);
+    EXPECT_EQ(project(FB_CARPLAY_MAPS, {}), notNow);
+
+    unit.answer(request::HMI_GraphicalContext_Execute, {.code = 35});
+    EXPECT_EQ(project(FB_CARPLAY_MUSIC, {}),
+              "HMI_GraphicalContext_Execute HMI_GC_ENT_MENU, 8195, 0, HMI_GC_CARPLAY ! 35; " + notAvailable);
+}

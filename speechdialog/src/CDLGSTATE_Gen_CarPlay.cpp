@@ -1,0 +1,103 @@
+#include "CDLGSTATE_DEFAULT.h"
+
+namespace Speech
+{
+namespace
+{
+constexpr Screen HMI_GC_CALL_LIST{512};
+constexpr Screen HMI_GC_CONTACTS{700};
+
+constexpr TextId TXT_CARPLAY_PHONE{0x290014b8};
+constexpr TextId TXT_CARPLAY_MUSIC{0x290019e0};
+constexpr TextId TXT_CARPLAY_MAPS{0x290037d8};
+constexpr TextId TXT_CARPLAY{0x29004420};
+
+constexpr int CARPLAY_MEDIA_SOURCE = 9;
+} // namespace
+
+// Leads into the projection of the driver's phone: to its maps, its music, its phone, or just to its screen.
+class CDLGSTATE_Gen_CarPlay : public CDLGSTATE_DEFAULT
+{
+    enum
+    {
+        CHOOSE_BY_MENU = 728
+    };
+
+    // The button that leads there, and what is said when it has been pressed.
+    int m_screen = 0;
+    int m_button = 0;
+    int m_confirmation = 0;
+
+public:
+    CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
+    {
+        static bool found;
+        static int menu, screen;
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, CHOOSE_BY_MENU)
+            {
+                if (!status(res_CARPLAY_ACTIVE)) CLOSE(TXT_NOT_POSSIBLE_NOW);
+                FETCH((found, menu), HMI_GraphicalContext_InParentList, HMI_GC_NAV_MENU, HMI_GC_MAP, HMI_GC_COM_MENU,
+                      HMI_GC_ENT_MENU);
+                switch (menu)
+                {
+                    case HMI_GC_NAV_MENU:
+                    case HMI_GC_MAP: return again(FB_CARPLAY_MAPS);
+                    case HMI_GC_COM_MENU: return again(FB_CARPLAY_PHONE);
+                    case HMI_GC_ENT_MENU: return again(FB_CARPLAY_MUSIC);
+                    default: return again(FB_CARPLAY_SCREEN);
+                }
+            }
+            BLOCK(FB_CARPLAY_MAPS)
+            {
+                REQUIRE(status(res_CARPLAY_ACTIVE));
+                if (!status(res_CarPlayMapsLinkEnabled)) CLOSE(TXT_NOT_POSSIBLE_NOW);
+                return press(HMI_GC_NAV_MENU, 9710, TXT_CARPLAY_MAPS);
+            }
+            BLOCK(FB_CARPLAY_MUSIC)
+            {
+                REQUIRE(status(res_CARPLAY_ACTIVE));
+                return press(HMI_GC_ENT_MENU, 8195, TXT_CARPLAY_MUSIC);
+            }
+            BLOCK(FB_CARPLAY_PHONE)
+            {
+                REQUIRE(status(res_CARPLAY_ACTIVE));
+                FETCH_SCREEN(screen);
+                if (screen == HMI_GC_CALL_LIST) return press(HMI_GC_CALL_LIST, 9820, TXT_CARPLAY_PHONE);
+                if (screen == HMI_GC_CONTACTS) return press(HMI_GC_CONTACTS, 9708, TXT_CARPLAY_PHONE);
+                return press(HMI_GC_COM_MENU, 9442, TXT_CARPLAY_PHONE);
+            }
+            BLOCK(FB_CARPLAY_SCREEN)
+            {
+                if (!status(res_CARPLAY_ACTIVE)) CLOSE(TXT_NOT_POSSIBLE_NOW);
+                REQUEST(HMI_GraphicalContext_Set, HMI_GC_CARPLAY, 0, 0);
+                PROMPT(TXT_CARPLAY);
+                ACKNOWLEDGE();
+            }
+            BLOCK(FB_CARPLAY_BUTTON)
+            {
+                ASK(HMI_GraphicalContext_Execute, m_screen, m_button, 0, HMI_GC_CARPLAY);
+                take(screen);
+                if (resultCode() == RESULT_NOT_NOW)
+                    CLOSE(TXT_FUNCTION_NOT_AVAILABLE);
+                else
+                    CHECK();
+                if (screen == HMI_GC_ENT_MENU) REQUEST(Ent_Source_Play, CARPLAY_MEDIA_SOURCE);
+                PROMPT(m_confirmation);
+                ACKNOWLEDGE();
+            }
+        }
+    }
+
+private:
+    CSpeechDlgCmd press(Screen screen, int button, TextId confirmation)
+    {
+        m_screen = screen;
+        m_button = button;
+        m_confirmation = int(confirmation);
+        return again(FB_CARPLAY_BUTTON);
+    }
+};
+DIALOG_STATE(Gen_CarPlay)
+} // namespace Speech
