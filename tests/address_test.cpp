@@ -167,14 +167,14 @@ TEST_F(Address, asksForTheStreetInTheWordsOfTheMoment)
     {
         const std::string record = run(dialog::Nav_EnterStreet, DEFAULT);
         const auto at = record.find("System_Prompt_Execute ") + 22;
-        return record.substr(at, 10);
+        return record.substr(at, record.find(',', at) - at);
     };
     unit.variants[dyn_Navi_City_Just_Entered] = 1;
     unit.variants[dyn_Navi_Enterfirst_street] = 1;
     unit.answer(request::HMI_Check_Button_Visible_And_Enabled, {.results = {false, true}});
-    EXPECT_EQ(question(), "0x29002f70");
-    EXPECT_EQ(question(), "0x29002fb0");
-    EXPECT_EQ(question(), "0x29003048");
+    EXPECT_EQ(question(), "TXT_STREET_OR_GUIDANCE");
+    EXPECT_EQ(question(), "TXT_WHICH_STREET_FIRST");
+    EXPECT_EQ(question(), "TXT_WHICH_STREET");
 }
 
 TEST_F(Address, goesOnByHandWhereAnAddressCanBeEntered)

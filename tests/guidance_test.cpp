@@ -58,7 +58,7 @@ TEST_F(Guidance, startsByTheScreen)
                                 "  System_Prompt_Execute TXT_GUIDANCE_STARTED, 0, 0, true\n  FINISHED\n"},
         {HMI_GC_NAV_SETTINGS, "\n  -> 1302\n"
                               "  HMI_GraphicalContext_Execute HMI_GC_NAV_SETTINGS, 1015, 0 = HMI_GC_NAV_SETTINGS\n"
-                              "  System_Prompt_Execute 0x29003828, 0, 0, true\n"
+                              "  System_Prompt_Execute TXT_GUIDANCE_FROM_SETTINGS, 0, 0, true\n"
                               "  System_Prompt_Execute TXT_SHORT_ACK, 0, 0, true\n  FINISHED\n"},
         {1332, "\n  System_Prompt_Execute TXT_SHORT_ACK, 0, 0, true\n  FINISHED\n"},
         {HMI_GC_DEST_AMBIGUOUS, "\n  -> Nav_Address_DestAmbiguous PRE_ACTION\n"},
@@ -83,7 +83,8 @@ TEST_F(Guidance, startPressesTheSelectedLineAndGoesOnByTheNextScreen)
         const char* end;
     } cases[] = {
         {4, " 6504, 4,", HMI_GC_DEST_AMBIGUOUS, "\n  -> Nav_Address_DestAmbiguous PRE_ACTION\n"},
-        {-1, " 6504, 1,", HMI_GC_GUIDANCE_REFUSED, "\n  System_Prompt_Execute 0x29003348, 0, 0, true\n  FINISHED\n"},
+        {-1, " 6504, 1,", HMI_GC_GUIDANCE_REFUSED,
+         "\n  System_Prompt_Execute TXT_GUIDANCE_REFUSED, 0, 0, true\n  FINISHED\n"},
     };
     for (const auto& [line, pressed, next, end] : cases)
     {
@@ -183,12 +184,12 @@ TEST_F(Guidance, startMayTakeAYesOrNo)
   -> FB_NBEST_VOICEPAD_TEXTS
   System_VoicePad_Text_Set 0, 0, int(TXT_PAD_YES), int(TXT_PAD_NO), 0, 0
   -> 1308
-  System_Prompt_Execute 0x290011e0, 0, 0, true
+  System_Prompt_Execute TXT_YES_NO_QUESTION, 0, 0, true
   -> 1309
   listens for QUESTION_FOR_YES_OR_NO 100, BASIC_COMMANDS 50
     Gen_Confirm -> 1310
     Gen_Negate -> 1307
-    help 0x290011e8, 0x290011e0
+    help TXT_HELP_YES_NO_QUESTION, TXT_YES_NO_QUESTION
 )"));
     EXPECT_EQ(hear(intent::Gen_Negate), "\n  System_Prompt_Execute TXT_GUIDANCE_STARTED, 0, 0, true\n  FINISHED\n");
     EXPECT_EQ(hear(intent::Gen_Confirm), R"(
@@ -214,7 +215,7 @@ TEST_F(Guidance, isOfferedForANewDestination)
     EXPECT_EQ(ask(HMI_GC_DEST_ENTRY_SCREEN), R"(
   HMI_GraphicalContext_Get = HMI_GC_DEST_ENTRY_SCREEN, 0, 0
   HMI_Check_Button_Visible_And_Enabled HMI_GC_DEST_ENTRY_SCREEN, 1675, 0 = true, true
-  System_Prompt_Execute 0x29003158, 0, 0, true
+  System_Prompt_Execute TXT_START_GUIDANCE_QUESTION_2, 0, 0, true
   -> 1304
   listens for QUESTION_FOR_YES_OR_NO 100, NAVIGATION_FINESPEC 100, BASIC_COMMANDS 50
     Gen_Confirm -> Nav_RouteGuidanceOn PRE_ACTION
@@ -238,9 +239,9 @@ TEST_F(Guidance, isOfferedForANewDestination)
 
 TEST_F(Guidance, stops)
 {
-    const char* const nothingToStop = "\n  System_Prompt_Execute 0x29002fc0, 0, 0, true\n  FINISHED\n";
+    const char* const nothingToStop = "\n  System_Prompt_Execute TXT_NO_GUIDANCE_TO_STOP, 0, 0, true\n  FINISHED\n";
     const char* const stopped = "\n  -> Nav_RouteGuidanceOff POST_ACTION\n"
-                                "  System_Prompt_Execute 0x29002f30, 0, 0, true\n  FINISHED\n";
+                                "  System_Prompt_Execute TXT_GUIDANCE_STOPPED, 0, 0, true\n  FINISHED\n";
     const auto stop = [&](int screen) { return runOn(screen, dialog::Nav_RouteGuidanceOff, PRE_ACTION); };
 
     EXPECT_TRUE(stop(HMI_GC_MAP).ends_with(nothingToStop));
@@ -307,11 +308,11 @@ TEST_F(Guidance, skipsADestination)
 
     EXPECT_EQ(skip(), "\n  System_Prompt_Execute TXT_GUIDANCE_NOT_ACTIVE, 0, 0, true\n  FINISHED\n");
     unit.variants[res_NAVI_GUIDANCE_IS_ACTIVE] = 1;
-    EXPECT_TRUE(
-        skip().ends_with("\n  Nav_SkipDestination\n  -> 768\n  System_Prompt_Execute 0x29003338, 0, 0, true\n  FINISHED\n"));
+    EXPECT_TRUE(skip().ends_with(
+        "\n  Nav_SkipDestination\n  -> 768\n  System_Prompt_Execute TXT_DESTINATION_SKIPPED, 0, 0, true\n  FINISHED\n"));
     unit.answer(request::Nav_SkipDestination, {.code = 48});
     EXPECT_TRUE(
-        skip().ends_with("\n  Nav_SkipDestination ! 48\n  System_Prompt_Execute 0x29003340, 0, 0, true\n  FINISHED\n"));
+        skip().ends_with("\n  Nav_SkipDestination ! 48\n  System_Prompt_Execute TXT_CANNOT_SKIP, 0, 0, true\n  FINISHED\n"));
 }
 
 TEST_F(Guidance, mapListensBesidesWhatIsListenedForAlready)
@@ -322,12 +323,12 @@ TEST_F(Guidance, mapListensBesidesWhatIsListenedForAlready)
   HMI_GraphicalContext_Get = HMI_GC_NAV_SETTINGS, 0, 0
   -> 1587
   HMI_GraphicalContext_Set HMI_GC_GUIDANCE_MAP, 0, 0 = HMI_GC_GUIDANCE_MAP
-  System_Prompt_Execute 0x290034b0, 0, 0, true
+  System_Prompt_Execute TXT_GUIDANCE_MAP, 0, 0, true
   -> 1588
-  System_Prompt_Execute 0x29003540, 0, 0, true
+  System_Prompt_Execute TXT_NAVIGATION_OPTIONS, 0, 0, true
   -> Nav_Map_Guidance DEFAULT
   listens for NAVIGATION 100, BASIC_COMMANDS 50, NAVIGATION 100, BASIC_COMMANDS 50
-    help 0x29003540
+    help TXT_NAVIGATION_OPTIONS
 )");
     EXPECT_TRUE(runOn(HMI_GC_POI_DETAILS, dialog::Nav_Map_Guidance, PRE_ACTION)
                     .ends_with("\n  -> Nav_RouteGuidanceOn PRE_ACTION\n"));
@@ -340,7 +341,7 @@ TEST_F(Guidance, mapShowsAllDestinations)
   -> 665
   HMI_GraphicalContext_Set HMI_GC_GUIDANCE_MAP, 0, 0 = HMI_GC_GUIDANCE_MAP
   -> Nav_Map_Guidance_All_Destinations DEFAULT
-  System_Prompt_Execute Nav_ShowAllDestinations, 0, 0, true
+  System_Prompt_Execute TXT_ALL_DESTINATIONS, 0, 0, true
   FINISHED
 )");
 }
@@ -362,7 +363,7 @@ TEST_F(Guidance, replacesATrip)
     leadTo(1334);
     EXPECT_EQ(hear(intent::Gen_Negate), R"(
   HMI_GraphicalContext_Execute HMI_GC_OVERWRITE_TRIP_POPUP, 6779, 0 = 1334
-  System_Prompt_Execute 0x29003358, 0, 0, true
+  System_Prompt_Execute TXT_ADDED_TO_ROUTE, 0, 0, true
   FINISHED
 )");
 }

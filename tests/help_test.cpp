@@ -77,16 +77,16 @@ TEST_F(Help, goesFurtherEachTime)
     listenAgain(TXT_HELP_NBEST_1);
     EXPECT_EQ(help(HMI_GC_COM_MENU), "int(TXT_HELP_NBEST_1)");
     EXPECT_EQ(help(HMI_GC_COM_MENU), "int(TXT_HELP_NBEST_1)");
-    EXPECT_EQ(help(HMI_GC_COM_MENU), "0x29004440");
+    EXPECT_EQ(help(HMI_GC_COM_MENU), "TXT_GENERAL_HELP");
     unit.codings = {CODING_SPEECH_VARIANT_66};
-    EXPECT_EQ(help(HMI_GC_COM_MENU), "0x29004448");
+    EXPECT_EQ(help(HMI_GC_COM_MENU), "TXT_GENERAL_HELP_VARIANT_66");
 
     // A dialog without help of its own
     listenAgain(0);
     EXPECT_EQ(help(HMI_GC_COM_MENU), "TXT_HELP_TOPLEVEL_3");
     EXPECT_EQ(help(HMI_GC_ENT_MENU), "TXT_HELP_TOPLEVEL_2");
     listenAgain(0);
-    EXPECT_EQ(help(HMI_GC_NAV_MENU), "0x29004448");
+    EXPECT_EQ(help(HMI_GC_NAV_MENU), "TXT_GENERAL_HELP_VARIANT_66");
 }
 
 TEST_F(Help, isShownWhereThereIsAPopup)
@@ -98,7 +98,8 @@ TEST_F(Help, isShownWhereThereIsAPopup)
 
 TEST_F(Help, aboutSpeechHasTwoPagesToTurn)
 {
-    const std::string first = "System_Prompt_Execute 0x29001f58", second = "System_Prompt_Execute 0x29001f60";
+    const std::string first = "System_Prompt_Execute TXT_HELP_SVS_PAGE_1",
+                      second = "System_Prompt_Execute TXT_HELP_SVS_PAGE_2";
     const auto reads = [](const std::string& page, const std::string& record) { return record.find(page) != record.npos; };
 
     unit.chance = 2;

@@ -86,7 +86,7 @@ TEST_F(Usecases, mapAndSettingsFollowTheScreen)
     EXPECT_EQ(say(intent::Gen_Settings, {{HMI_GC_CAR_MENU}, mode, {res_SYSTEM_ENTERTAINMENTMODE_ACTIVE}}),
               "-> VoZ_ShowMenu DEFAULT");
     EXPECT_EQ(say(intent::Gen_Settings, {{HMI_GC_CAR_MENU}, mode}),
-              "HMI_GraphicalContext_Set HMI_GC_CAR_MENU, 0, 0 = HMI_GC_CAR_MENU; " + prompt("0x29004588") +
+              "HMI_GraphicalContext_Set HMI_GC_CAR_MENU, 0, 0 = HMI_GC_CAR_MENU; " + prompt("TXT_CAR_MENU") +
                   "-> VoZ_ShowMenu DEFAULT FB_CAR_MENU_CONTEXT");
 }
 
@@ -134,7 +134,7 @@ TEST_F(Usecases, contactsAreShownCalledOrMadeADestination)
 
     // The projected phone keeps its contacts to itself, unless there is another one.
     devices(1);
-    EXPECT_EQ(contacts({{HMI_GC_COM_MENU}, {coding}, {res_CARPLAY_ACTIVE}}), prompt("0x29001dc8") + "FINISHED");
+    EXPECT_EQ(contacts({{HMI_GC_COM_MENU}, {coding}, {res_CARPLAY_ACTIVE}}), prompt("TXT_CONTACTS_IN_CARPLAY") + "FINISHED");
     devices(2);
     EXPECT_EQ(contacts({{HMI_GC_COM_MENU}, {coding}, {res_CARPLAY_ACTIVE, dyn_Com_Contactbook_AskCallContact}}),
               "dyn_Com_Contactbook_AskCallContact := 0; SLOT_LIST_SCREEN := \"1181\"; "
@@ -222,15 +222,16 @@ TEST_F(Usecases, theProjectedPhoneIsEnteredWhereTheDriverIs)
     { return "HMI_GraphicalContext_Execute " + button + ", 0, HMI_GC_CARPLAY = " + shown + "; "; };
 
     EXPECT_EQ(project(0, {HMI_GC_MAP}, {res_CARPLAY_ACTIVE, res_CarPlayMapsLinkEnabled}),
-              press("HMI_GC_NAV_MENU, 9710", "HMI_GC_MAP") + prompt("int(0x290037d8)") + acknowledged);
+              press("HMI_GC_NAV_MENU, 9710", "HMI_GC_MAP") + prompt("int(TXT_CARPLAY_MAPS)") + acknowledged);
     EXPECT_EQ(project(0, {HMI_GC_ENT_MENU}), press("HMI_GC_ENT_MENU, 8195", "HMI_GC_ENT_MENU") + "Ent_Source_Play 9; " +
-                                                 prompt("int(0x290019e0)") + acknowledged);
-    EXPECT_EQ(project(0, {700, HMI_GC_COM_MENU}), press("700, 9708", "700") + prompt("int(0x290014b8)") + acknowledged);
-    EXPECT_EQ(project(FB_CARPLAY_PHONE, {512}), press("512, 9820", "512") + prompt("int(0x290014b8)") + acknowledged);
+                                                 prompt("int(TXT_CARPLAY_MUSIC)") + acknowledged);
+    EXPECT_EQ(project(0, {700, HMI_GC_COM_MENU}),
+              press("700, 9708", "700") + prompt("int(TXT_CARPLAY_PHONE)") + acknowledged);
+    EXPECT_EQ(project(FB_CARPLAY_PHONE, {512}), press("512, 9820", "512") + prompt("int(TXT_CARPLAY_PHONE)") + acknowledged);
     EXPECT_EQ(project(FB_CARPLAY_PHONE, {HMI_GC_CAR_MENU}, {res_CARPLAY_ACTIVE, res_SPEECHMODE_SHORT_ACTIVE}),
-              press("HMI_GC_COM_MENU, 9442", "HMI_GC_CAR_MENU") + prompt("int(0x290014b8)") + "FINISHED");
+              press("HMI_GC_COM_MENU, 9442", "HMI_GC_CAR_MENU") + prompt("int(TXT_CARPLAY_PHONE)") + "FINISHED");
     EXPECT_EQ(project(0, {HMI_GC_CAR_MENU}),
-              "HMI_GraphicalContext_Set HMI_GC_CARPLAY, 0, 0 = HMI_GC_CARPLAY; " + prompt("0x29004420") + acknowledged);
+              "HMI_GraphicalContext_Set HMI_GC_CARPLAY, 0, 0 = HMI_GC_CARPLAY; " + prompt("TXT_CARPLAY") + acknowledged);
 
     for (const unsigned block : {FB_ENTRY, FB_CARPLAY_SCREEN}) EXPECT_EQ(project(block, {}, {}), notNow);
     for (const unsigned block : {FB_CARPLAY_MAPS, FB_CARPLAY_MUSIC, FB_CARPLAY_PHONE})

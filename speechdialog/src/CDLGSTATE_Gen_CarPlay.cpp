@@ -7,11 +7,6 @@ namespace
 constexpr Screen HMI_GC_CALL_LIST{512};
 constexpr Screen HMI_GC_CONTACTS{700};
 
-constexpr TextId TXT_CARPLAY_PHONE{0x290014b8};
-constexpr TextId TXT_CARPLAY_MUSIC{0x290019e0};
-constexpr TextId TXT_CARPLAY_MAPS{0x290037d8};
-constexpr TextId TXT_CARPLAY{0x29004420};
-
 constexpr int CARPLAY_MEDIA_SOURCE = 9;
 } // namespace
 

@@ -19,7 +19,6 @@ public:
 
     CSpeechDlgCmd onPreAction(unsigned short& step, EFunctionBlocks block) override
     {
-        constexpr TextId TXT_TIME_OF_DAY{0x29001ec0};
         static Text time;
         FLOW(step)
         {

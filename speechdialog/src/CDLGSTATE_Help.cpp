@@ -39,7 +39,6 @@ public:
     CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
     {
         constexpr int LAST_LEVEL_OF_DIALOG = 2;
-        constexpr TextId TXT_HINT{0x29001eb8}, TXT_GENERAL_HELP{0x29004440}, TXT_GENERAL_HELP_VARIANT_66{0x29004448};
         static int failures, level, offered;
         static bool isBelow;
         FLOW(step)
@@ -59,7 +58,7 @@ public:
             }
             BLOCK(HINT)
             {
-                PROMPT(TXT_HINT);
+                PROMPT(TXT_HELP_HINT);
                 return to(dialog::previous, RECOG);
             }
             BLOCK(HELP_BY_SCREEN)

@@ -55,17 +55,16 @@ public:
 
     CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
     {
-        constexpr TextId TXT_PAGE_1{0x29001f58}, TXT_PAGE_2{0x29001f60}, TXT_HINT{0x29001f48};
         FLOW(step)
         {
             BLOCK(FB_ENTRY, READ_PAGE)
             {
-                PROMPT(m_page == 1 ? TXT_PAGE_1 : TXT_PAGE_2);
+                PROMPT(m_page == 1 ? TXT_HELP_SVS_PAGE_1 : TXT_HELP_SVS_PAGE_2);
                 return again(READ_HINT);
             }
             BLOCK(READ_HINT)
             {
-                PROMPT(TXT_HINT);
+                PROMPT(TXT_HELP_SVS_HINT);
                 return again(LISTEN);
             }
             BLOCK(LISTEN)

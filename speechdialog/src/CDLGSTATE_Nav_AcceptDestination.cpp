@@ -4,7 +4,6 @@ namespace Speech
 {
 namespace
 {
-constexpr TextId TXT_DESTINATION_ACCEPTED{0x29003370};
 
 constexpr Screen HMI_GC_CONTACT_ADDRESSES{1505};
 } // namespace

@@ -2,17 +2,6 @@
 
 namespace Speech
 {
-namespace
-{
-constexpr TextId TXT_WHICH_CITY{0x29003030};
-constexpr TextId TXT_WHICH_CITY_FIRST{0x29002f98};
-constexpr TextId TXT_CITY_NOT_BY_VOICE{0x29002fc8};
-constexpr TextId TXT_SPELL_THE_CITY{0x29003618};
-constexpr TextId TXT_HELP_CITY{0x29003060};
-constexpr TextId TXT_HELP_CITY_66{0x29003070};
-constexpr TextId TXT_HELP_CITY_68{0x29003068};
-} // namespace
-
 // The city of a destination.
 class CDLGSTATE_Nav_EnterCity : public CDLGSTATE_DEFAULT
 {

@@ -2,16 +2,6 @@
 
 namespace Speech
 {
-namespace
-{
-constexpr TextId TXT_WHICH_COUNTRY{0x29003038};
-constexpr TextId TXT_WHICH_COUNTRY_FIRST{0x29002fa0};
-constexpr TextId TXT_NO_OTHER_COUNTRY{0x290041c0};
-constexpr TextId TXT_HELP_COUNTRY{0x29003098};
-constexpr TextId TXT_HELP_COUNTRY_2{0x29003128};
-constexpr TextId TXT_HELP_COUNTRY_3{0x29003130};
-} // namespace
-
 // The country of a destination.
 class CDLGSTATE_Nav_EnterCountry : public CDLGSTATE_DEFAULT
 {
@@ -44,7 +34,7 @@ public:
         {
             BLOCK(FB_ENTRY, FB_ADDRESS_COUNTRY_SWITCH)
             {
-                if (coded(CODING_NAV_REGION_CN_2)) CLOSE(TXT_NO_OTHER_COUNTRY);
+                if (coded(CODING_NAV_REGION_CN_2)) CLOSE(TXT_NOT_IN_CHINA);
                 SWITCH_INPUT(Nav_AddressInput_ECEUS_SwitchToDestinationInput, LEVEL_ABOVE_CITY);
                 return again(FB_COUNTRY_FULLWORD);
             }

@@ -2,15 +2,6 @@
 
 namespace Speech
 {
-namespace
-{
-constexpr TextId TXT_WHICH_DISTRICT{0x29003078};
-constexpr TextId TXT_WHICH_DISTRICT_FIRST{0x29000cf8};
-constexpr TextId TXT_DISTRICT_AFTER_CITY{0x29002f48};
-constexpr TextId TXT_NO_DISTRICT{0x290041c0};
-constexpr TextId TXT_HELP_DISTRICT{0x290030a8};
-} // namespace
-
 // The district of a Chinese destination.
 class CDLGSTATE_Nav_EnterDistrict : public CDLGSTATE_DEFAULT
 {
@@ -37,7 +28,7 @@ public:
         {
             BLOCK(FB_ENTRY, REGION_CHECK)
             {
-                if (coded(CODING_NAV_REGION_CN_2)) CLOSE(TXT_NO_DISTRICT);
+                if (coded(CODING_NAV_REGION_CN_2)) CLOSE(TXT_NOT_IN_CHINA);
                 REQUIRE(coded(CODING_NAV_REGION_CN));
                 return again(FB_ADDRESS_CN_SWITCH_2);
             }

@@ -2,18 +2,6 @@
 
 namespace Speech
 {
-namespace
-{
-constexpr TextId TXT_WHICH_HOUSENUMBER{0x290030b0};
-constexpr TextId TXT_WHICH_HOUSENUMBER_CN{0x29003040};
-constexpr TextId TXT_HOUSENUMBER_AFTER_STREET_CN{0x29002f80};
-constexpr TextId TXT_HOUSENUMBER_AFTER_STREET{0x29002f78};
-constexpr TextId TXT_HOUSENUMBER_OR_GUIDANCE{0x29002f50};
-constexpr TextId TXT_HOUSENUMBER_NOT_BY_VOICE{0x290032b8};
-constexpr TextId TXT_NO_SUCH_HOUSENUMBER{0x29002ff0};
-constexpr TextId TXT_HELP_HOUSENUMBER_66{0x290030b8};
-} // namespace
-
 // The house number of a destination.
 class CDLGSTATE_Nav_EnterHousenumber : public CDLGSTATE_DEFAULT
 {
@@ -121,7 +109,7 @@ public:
                     setFlag(dyn_Navi_Street_Just_Entered, 0);
                 }
                 else if (coded(CODING_NAV_REGION_CN))
-                    PROMPT(TXT_WHICH_HOUSENUMBER_CN);
+                    PROMPT(TXT_WHICH_DETAIL_CN);
                 else
                     PROMPT(TXT_WHICH_HOUSENUMBER);
                 GENERIC_START();

@@ -2,13 +2,6 @@
 
 namespace Speech
 {
-namespace
-{
-constexpr TextId TXT_WHICH_INTERSECTION{0x290030c8};
-constexpr TextId TXT_WHICH_INTERSECTION_66{0x290030d0};
-constexpr TextId TXT_WHICH_INTERSECTION_CN{0x29003040};
-} // namespace
-
 // The street that crosses the one entered before. In China it may be a house number.
 class CDLGSTATE_Nav_EnterIntersection : public CDLGSTATE_DEFAULT
 {
@@ -95,7 +88,7 @@ public:
             BLOCK(FB_INTERSECTION_PROMPT)
             {
                 if (coded(CODING_NAV_REGION_CN))
-                    PROMPT(TXT_WHICH_INTERSECTION_CN);
+                    PROMPT(TXT_WHICH_DETAIL_CN);
                 else if (coded(CODING_SPEECH_VARIANT_66))
                     PROMPT(TXT_WHICH_INTERSECTION_66);
                 else
@@ -110,7 +103,7 @@ public:
                     .groups = {{group::NAVIGATION_ADDRESS_INTERSECTION, 100}, {group::BASIC_COMMANDS, 50}},
                     .help = {{1, TXT_WHICH_INTERSECTION, !variant66 && !china},
                              {1, TXT_WHICH_INTERSECTION_66, variant66},
-                             {1, TXT_WHICH_INTERSECTION_CN, china}},
+                             {1, TXT_WHICH_DETAIL_CN, china}},
                 });
             }
         }

@@ -2,15 +2,6 @@
 
 namespace Speech
 {
-namespace
-{
-constexpr TextId TXT_WHICH_COUNTRY{0x29003038};
-constexpr TextId TXT_WHICH_COUNTRY_FIRST{0x29002fa0};
-constexpr TextId TXT_WHICH_PROVINCE{0x29003090};
-constexpr TextId TXT_WHICH_PROVINCE_FIRST{0x29003080};
-constexpr TextId TXT_HELP_STATE{0x29003108};
-} // namespace
-
 // The state of a destination, or its province in China.
 class CDLGSTATE_Nav_EnterStateProvince : public CDLGSTATE_DEFAULT
 {

@@ -2,18 +2,6 @@
 
 namespace Speech
 {
-namespace
-{
-constexpr TextId TXT_WHICH_STREET{0x29003048};
-constexpr TextId TXT_WHICH_STREET_CN{0x29003198};
-constexpr TextId TXT_WHICH_STREET_FIRST{0x29002fb0};
-constexpr TextId TXT_STREET_AFTER_CITY_CN{0x29002f68};
-constexpr TextId TXT_STREET_AFTER_CITY{0x29002f60};
-constexpr TextId TXT_STREET_OR_GUIDANCE{0x29002f70};
-constexpr TextId TXT_HELP_STREET{0x29003118};
-constexpr TextId TXT_HELP_STREET_66{0x29003120};
-} // namespace
-
 // The street of a destination.
 class CDLGSTATE_Nav_EnterStreet : public CDLGSTATE_DEFAULT
 {

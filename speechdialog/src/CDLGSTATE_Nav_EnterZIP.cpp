@@ -2,13 +2,6 @@
 
 namespace Speech
 {
-namespace
-{
-constexpr TextId TXT_WHICH_ZIP{0x29002fb8};
-constexpr TextId TXT_HELP_ZIP{0x29003138};
-constexpr TextId TXT_HELP_ZIP_66{0x29003140};
-} // namespace
-
 // The postcode of a destination, which stands for its city.
 class CDLGSTATE_Nav_EnterZIP : public CDLGSTATE_DEFAULT
 {

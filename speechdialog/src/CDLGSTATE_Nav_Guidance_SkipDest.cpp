@@ -2,12 +2,6 @@
 
 namespace Speech
 {
-namespace
-{
-constexpr TextId TXT_DESTINATION_SKIPPED{0x29003338};
-constexpr TextId TXT_CANNOT_SKIP{0x29003340};
-} // namespace
-
 // Leaves out the next destination of the route.
 class CDLGSTATE_Nav_Guidance_SkipDest : public CDLGSTATE_DEFAULT
 {

@@ -2,12 +2,6 @@
 
 namespace Speech
 {
-namespace
-{
-constexpr TextId TXT_GUIDANCE_MAP{0x290034b0};
-constexpr TextId TXT_NAVIGATION_OPTIONS{0x29003540};
-} // namespace
-
 // Opens the guidance map and listens for what can be said there.
 class CDLGSTATE_Nav_Map_Guidance : public CDLGSTATE_DEFAULT
 {

@@ -4,7 +4,6 @@ namespace Speech
 {
 namespace
 {
-constexpr TextId TXT_ALL_DESTINATIONS{0x29002770};
 }
 
 // Shows all destinations of the route on the guidance map.

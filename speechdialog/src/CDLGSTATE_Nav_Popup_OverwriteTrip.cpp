@@ -6,10 +6,6 @@ namespace
 {
 constexpr Screen HMI_GC_ADDED_TO_ROUTE{1334};
 
-constexpr TextId TXT_REPLACE_TRIP_QUESTION{0x290036c0};
-constexpr TextId TXT_PAD_REPLACE_TRIP{0x290036c8};
-constexpr TextId TXT_HELP_REPLACE_TRIP{0x290033b0};
-constexpr TextId TXT_ADDED_TO_ROUTE{0x29003358};
 } // namespace
 
 // Speaks for the popup that asks whether the new destination replaces the trip.

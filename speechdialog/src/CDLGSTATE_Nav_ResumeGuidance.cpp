@@ -4,7 +4,6 @@ namespace Speech
 {
 namespace
 {
-constexpr TextId TXT_HELP_RESUME_GUIDANCE{0x290036d0};
 }
 
 // Resumes the guidance that was interrupted, and speaks for the popup that offers it.

@@ -2,12 +2,6 @@
 
 namespace Speech
 {
-namespace
-{
-constexpr TextId TXT_GUIDANCE_STOPPED{0x29002f30};
-constexpr TextId TXT_NO_GUIDANCE_TO_STOP{0x29002fc0};
-} // namespace
-
 // Stops guidance. One that was interrupted is not resumed.
 class CDLGSTATE_Nav_RouteGuidanceOff : public CDLGSTATE_DEFAULT
 {

@@ -7,12 +7,6 @@ namespace
 constexpr Screen HMI_GC_NOTHING_TO_START{1332};
 constexpr Screen HMI_GC_NOTHING_TO_START_2{2086};
 
-constexpr TextId TXT_GUIDANCE_REFUSED{0x29003348};
-constexpr TextId TXT_GUIDANCE_FROM_SETTINGS{0x29003828};
-constexpr TextId TXT_START_GUIDANCE_QUESTION_2{0x29003158};
-constexpr TextId TXT_YES_NO_QUESTION{0x290011e0};
-constexpr TextId TXT_HELP_YES_NO_QUESTION{0x290011e8};
-
 constexpr int BUTTON_YES = 3816;
 
 // The button that leads from a screen towards guidance; 0 where there is none.

@@ -2,13 +2,6 @@
 
 namespace Speech
 {
-namespace
-{
-constexpr TextId TXT_SPELL_CITY{0x29002fd8};
-constexpr TextId TXT_HELP_SPELL_CITY{0x29003050};
-constexpr TextId TXT_HELP_SPELL_CITY_66{0x29003058};
-} // namespace
-
 // The city of a destination, spelled. What is spelled goes on in Nav_EnterCity.
 class CDLGSTATE_Nav_SpellCity : public CDLGSTATE_DEFAULT
 {

@@ -2,12 +2,6 @@
 
 namespace Speech
 {
-namespace
-{
-constexpr TextId TXT_SPELL_INTERSECTION{0x29002fe0};
-constexpr TextId TXT_HELP_SPELL_INTERSECTION{0x290030c0};
-} // namespace
-
 // The intersection of a destination, spelled. What is spelled goes on in Nav_EnterIntersection.
 class CDLGSTATE_Nav_SpellIntersection : public CDLGSTATE_DEFAULT
 {

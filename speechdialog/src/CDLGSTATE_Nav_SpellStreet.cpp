@@ -2,12 +2,6 @@
 
 namespace Speech
 {
-namespace
-{
-constexpr TextId TXT_SPELL_STREET{0x29002fe8};
-constexpr TextId TXT_HELP_SPELL_STREET{0x29003110};
-} // namespace
-
 // The street of a destination, spelled. What is spelled goes on in Nav_EnterStreet.
 class CDLGSTATE_Nav_SpellStreet : public CDLGSTATE_DEFAULT
 {

@@ -76,17 +76,16 @@ class CDLGSTATE_Speech_Help : public CDLGSTATE_DEFAULT
         TextId introduction;
     };
     static constexpr Page pages[] = {
-        {FB_HELP_PAGE_SPEECH, SPEECH, TextId(0x29004150)},
-        {FB_HELP_PAGE_NAVIGATION, NAVIGATION, TextId(0x29004188)},
-        {FB_HELP_PAGE_COMMUNICATION, COMMUNICATION, TextId(0x29004148)},
-        {ENTERTAINMENT_PAGE, ENTERTAINMENT, TextId(0x29004180)},
-        {FB_HELP_PAGE_MEDIA, MEDIA, TextId(0x29004178)},
-        {FB_HELP_PAGE_RADIO, RADIO, TextId(0x29004190)},
-        {FB_HELP_PAGE_VEHICLE, VEHICLE, TextId(0x29004620)},
+        {FB_HELP_PAGE_SPEECH, SPEECH, TXT_HELP_POPUP_SPEECH},
+        {FB_HELP_PAGE_NAVIGATION, NAVIGATION, TXT_HELP_POPUP_NAVIGATION},
+        {FB_HELP_PAGE_COMMUNICATION, COMMUNICATION, TXT_HELP_POPUP_COMMUNICATION},
+        {ENTERTAINMENT_PAGE, ENTERTAINMENT, TXT_HELP_POPUP_ENTERTAINMENT},
+        {FB_HELP_PAGE_MEDIA, MEDIA, TXT_HELP_POPUP_MEDIA},
+        {FB_HELP_PAGE_RADIO, RADIO, TXT_HELP_POPUP_RADIO},
+        {FB_HELP_PAGE_VEHICLE, VEHICLE, TXT_HELP_POPUP_VEHICLE},
     };
 
     static constexpr int LINES_AT_ONCE = 3;
-    static constexpr TextId TXT_OVERVIEW_READ{0x29004158};
 
     bool m_topicKnown = false;
     int m_topic = 0;
@@ -106,7 +105,7 @@ class CDLGSTATE_Speech_Help : public CDLGSTATE_DEFAULT
         return listen({
             .intents = {{intent::Gen_Continue, again(CONTINUE)}, {intent::Mes_StartReadOutMessage, again(readOut)}},
             .groups = {{group::SPEECH_HELP, 100}, {group::BASIC_COMMANDS, 50}, {group::TOPLEVEL, 50}},
-            .help = {{1, TXT_OVERVIEW_READ}},
+            .help = {{1, TXT_HELP_POPUP_OVERVIEW_READ}},
         });
     }
 
@@ -136,7 +135,6 @@ public:
             EMAIL = 517,
             NOTES = 520,
         };
-        constexpr TextId TXT_OVERVIEW{0x29004170}, TXT_OVERVIEW_QUESTION{0x29004198}, TXT_PAGE_QUESTION{0x290041a0};
         static bool askFirst; // from the first topic that was found by its screen until the overview is shown
         static bool isRadio, available;
         static int screen;
@@ -153,8 +151,8 @@ public:
             BLOCK(OVERVIEW)
             {
                 startAtFirstLine();
-                PROMPT(TXT_OVERVIEW);
-                PROMPT(TXT_OVERVIEW_QUESTION);
+                PROMPT(TXT_HELP_POPUP_OVERVIEW);
+                PROMPT(TXT_HELP_POPUP_OVERVIEW_QUESTION);
                 REQUEST(Gen_HelpPopup_Level1_Show);
                 askFirst = false;
                 return again(OFFER_TO_READ);
@@ -202,7 +200,7 @@ public:
                     REQUEST(System_Prompt_Pause, "800");
                     return to(DEFAULT);
                 }
-                PROMPT(TXT_PAGE_QUESTION);
+                PROMPT(TXT_HELP_POPUP_PAGE_QUESTION);
                 return again(OFFER_TO_READ);
             }
             BLOCK(OFFER_TO_READ)
@@ -226,7 +224,6 @@ public:
     // Reads three lines.
     CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
     {
-        constexpr TextId TXT_FIRST_PAUSE{0x29003ca8}, TXT_PAUSE{0x29003cb0};
         static int line;
         FLOW(step)
         {
@@ -256,11 +253,11 @@ public:
             {
                 if (m_firstPause)
                 {
-                    PROMPT(TXT_FIRST_PAUSE);
+                    PROMPT(TXT_HELP_POPUP_FIRST_PAUSE);
                     m_firstPause = false;
                 }
                 else
-                    PROMPT(TXT_PAUSE);
+                    PROMPT(TXT_HELP_POPUP_PAUSE);
                 return to(PRE_ACTION, OFFER_TO_READ);
             }
         }
@@ -269,15 +266,14 @@ public:
     // Offers the next topic after the last line. The tour ends with the vehicle, and begins again with the overview.
     CSpeechDlgCmd onPostAction(unsigned short& step, EFunctionBlocks block) override
     {
-        constexpr TextId TXT_NAVIGATION_READ{0x29004160}, TXT_TOPIC_READ{0x29004168};
         FLOW(step)
         {
             BLOCK(FB_ENTRY, TOPIC_READ)
             {
                 if (!m_topicKnown)
-                    PROMPT(TXT_OVERVIEW_READ);
+                    PROMPT(TXT_HELP_POPUP_OVERVIEW_READ);
                 else
-                    PROMPT(m_topic == NAVIGATION ? TXT_NAVIGATION_READ : TXT_TOPIC_READ);
+                    PROMPT(m_topic == NAVIGATION ? TXT_HELP_POPUP_NAVIGATION_READ : TXT_HELP_POPUP_TOPIC_READ);
                 REQUEST(System_VoicePad_Text_Set, 0, 0, int(suggestedMenu(draw(6), m_topic)), TXT_CANCEL, 0, 0);
                 return again(LISTEN_FOR_TOPIC);
             }

@@ -5,7 +5,6 @@ namespace Speech
 namespace
 {
 constexpr Coding CODING_CONTACTS{20085};
-constexpr TextId TXT_CONTACTS_IN_CARPLAY{0x29001dc8};
 } // namespace
 
 // The contacts are shown, or searched for a destination or a call, as the screen suggests.

@@ -2,11 +2,6 @@
 
 namespace Speech
 {
-namespace
-{
-constexpr TextId TXT_CAR_MENU{0x29004588};
-} // namespace
-
 // The settings are those of the navigation, where the driver is in it, or else those of the vehicle.
 class CDLGSTATE_Usecase_Check_Settings : public CDLGSTATE_DEFAULT
 {
