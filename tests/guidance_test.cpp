@@ -60,7 +60,7 @@ TEST_F(Guidance, startsByTheScreen)
                               "  HMI_GraphicalContext_Execute HMI_GC_NAV_SETTINGS, 1015, 0 = HMI_GC_NAV_SETTINGS\n"
                               "  System_Prompt_Execute TXT_GUIDANCE_FROM_SETTINGS, 0, 0, true\n"
                               "  System_Prompt_Execute TXT_SHORT_ACK, 0, 0, true\n  FINISHED\n"},
-        {1332, "\n  System_Prompt_Execute TXT_SHORT_ACK, 0, 0, true\n  FINISHED\n"},
+        {HMI_GC_NOTHING_TO_START, "\n  System_Prompt_Execute TXT_SHORT_ACK, 0, 0, true\n  FINISHED\n"},
         {HMI_GC_DEST_AMBIGUOUS, "\n  -> Nav_Address_DestAmbiguous PRE_ACTION\n"},
         {HMI_GC_LOGBOOK, "\n  -> Tvn_Logbook_Manage_Trip PRE_ACTION\n"},
         {HMI_GC_GUIDANCE_QUESTION_POPUP, "\n  -> Nav_AddSelectedAddressToRoute PRE_ACTION\n"},
@@ -360,9 +360,9 @@ TEST_F(Guidance, replacesATrip)
                     .ends_with("\n  -> Nav_RouteGuidanceOn PRE_ACTION\n"));
 
     run(dialog::Nav_Popup_OverwriteTrip, PTT);
-    leadTo(1334);
+    leadTo(HMI_GC_ADDED_TO_ROUTE);
     EXPECT_EQ(hear(intent::Gen_Negate), R"(
-  HMI_GraphicalContext_Execute HMI_GC_OVERWRITE_TRIP_POPUP, 6779, 0 = 1334
+  HMI_GraphicalContext_Execute HMI_GC_OVERWRITE_TRIP_POPUP, 6779, 0 = HMI_GC_ADDED_TO_ROUTE
   System_Prompt_Execute TXT_ADDED_TO_ROUTE, 0, 0, true
   FINISHED
 )");

@@ -128,21 +128,21 @@ TEST_F(Usecases, contactsAreShownCalledOrMadeADestination)
     const auto devices = [&](int connected) {
         unit.answer("VoZ_Bluetooth_NumberOfDevices_Get", {.results = {connected, 3}});
     };
-    const unsigned coding = 20085;
 
     EXPECT_EQ(contacts({{HMI_GC_COM_MENU}}), notAvailable);
 
     // The projected phone keeps its contacts to itself, unless there is another one.
     devices(1);
-    EXPECT_EQ(contacts({{HMI_GC_COM_MENU}, {coding}, {res_CARPLAY_ACTIVE}}), prompt("TXT_CONTACTS_IN_CARPLAY") + "FINISHED");
+    EXPECT_EQ(contacts({{HMI_GC_COM_MENU}, {CODING_CONTACTS}, {res_CARPLAY_ACTIVE}}),
+              prompt("TXT_CONTACTS_IN_CARPLAY") + "FINISHED");
     devices(2);
-    EXPECT_EQ(contacts({{HMI_GC_COM_MENU}, {coding}, {res_CARPLAY_ACTIVE, dyn_Com_Contactbook_AskCallContact}}),
+    EXPECT_EQ(contacts({{HMI_GC_COM_MENU}, {CODING_CONTACTS}, {res_CARPLAY_ACTIVE, dyn_Com_Contactbook_AskCallContact}}),
               "dyn_Com_Contactbook_AskCallContact := 0; SLOT_LIST_SCREEN := \"1181\"; "
               "-> Com_Contacts_Call ENTERED_BY_INTENT FB_CONTACT_FROM_RECOG");
 
-    EXPECT_EQ(contacts({{HMI_GC_COM_MENU}, {coding, CODING_NAV_DEST_INPUT}}),
+    EXPECT_EQ(contacts({{HMI_GC_COM_MENU}, {CODING_CONTACTS, CODING_NAV_DEST_INPUT}}),
               "-> Com_Contacts_Show PRE_ACTION FB_CONTACTS_FROM_CHECK");
-    EXPECT_EQ(contacts({{HMI_GC_DEST_ENTRY_SCREEN, HMI_GC_NEW_DESTINATION}, {coding}}),
+    EXPECT_EQ(contacts({{HMI_GC_DEST_ENTRY_SCREEN, HMI_GC_NEW_DESTINATION}, {CODING_CONTACTS}}),
               "-> Com_Contacts_Navigate ENTERED_BY_INTENT");
 }
 
@@ -151,7 +151,7 @@ TEST_F(Usecases, contactsAndAddressBookOpenAmongTheDestinations)
     const auto choosing = [&](intent::Id intent, bool visible, bool enabled)
     {
         unit.answer(request::HMI_Check_Button_Visible_And_Enabled, {.results = {visible, enabled}});
-        return say(intent, {{HMI_GC_MIXED_LIST}, {20085}});
+        return say(intent, {{HMI_GC_MIXED_LIST}, {CODING_CONTACTS}});
     };
     const std::string back = "-> Nav_DestInput_MixedNBest DEFAULT FB_NBEST_TEXTS";
 
@@ -176,13 +176,14 @@ TEST_F(Usecases, contactsAndAddressBookOpenAmongTheDestinations)
 TEST_F(Usecases, categoriesAreThoseOfRadioOrPointsOfInterest)
 {
     const auto categories = [&](const Situation& situation) { return say(intent::Gen_CategorySearch, situation); };
-    const int satelliteRadio = 1035;
 
-    EXPECT_EQ(categories({{satelliteRadio}, {CODING_NAV_DEST_INPUT}}),
-              "HMI_GraphicalContext_Execute 1035, 6770, 0 = 1035; " + prompt("TXT_SDARS_CATEGORIES") + acknowledged);
+    EXPECT_EQ(categories({{HMI_GC_SDARS}, {CODING_NAV_DEST_INPUT}}),
+              "HMI_GraphicalContext_Execute HMI_GC_SDARS, 6770, 0 = HMI_GC_SDARS; " + prompt("TXT_SDARS_CATEGORIES") +
+                  acknowledged);
     EXPECT_EQ(categories({{HMI_GC_MAP}, {CODING_NAV_DEST_INPUT, CODING_NAV_REGION_ECEUS}}), "-> Nav_POI_Asia PRE_ACTION");
     EXPECT_EQ(categories({{HMI_GC_MAP}, {CODING_NAV_REGION_ECEUS}, {res_SPEECHMODE_SHORT_ACTIVE}}),
-              "HMI_GraphicalContext_Execute 891, 1678, 0 = HMI_GC_MAP; " + prompt("TXT_CATEGORY_SEARCH") + "FINISHED");
+              "HMI_GraphicalContext_Execute HMI_GC_POI_SEARCH, 1678, 0 = HMI_GC_MAP; " + prompt("TXT_CATEGORY_SEARCH") +
+                  "FINISHED");
     EXPECT_EQ(categories({{HMI_GC_MAP}}), notAvailable);
 }
 
@@ -208,9 +209,11 @@ TEST_F(Usecases, optionsAndNotificationsOpenTheirScreen)
 {
     EXPECT_EQ(say(intent::Gen_Options, {{HMI_GC_MAP}}), "HMI_ShowOptionsMenu; " + prompt("TXT_OPTIONS") + acknowledged);
     EXPECT_EQ(say(intent::Mes_ShowNotifications, {{HMI_GC_CAR_MENU}}),
-              "HMI_GraphicalContext_Set 1499, 0, 0 = 1499; " + prompt("TXT_CAR_NOTIFICATIONS") + acknowledged);
+              "HMI_GraphicalContext_Set HMI_GC_CAR_NOTIFICATIONS, 0, 0 = HMI_GC_CAR_NOTIFICATIONS; " +
+                  prompt("TXT_CAR_NOTIFICATIONS") + acknowledged);
     EXPECT_EQ(say(intent::Mes_ShowNotifications, {{HMI_GC_MAP}, {}, {res_SPEECHMODE_SHORT_ACTIVE}}),
-              "HMI_GraphicalContext_Set 1502, 0, 0 = 1502; " + prompt("TXT_NOTIFICATIONS") + "FINISHED");
+              "HMI_GraphicalContext_Set HMI_GC_NOTIFICATIONS, 0, 0 = HMI_GC_NOTIFICATIONS; " + prompt("TXT_NOTIFICATIONS") +
+                  "FINISHED");
 }
 
 TEST_F(Usecases, theProjectedPhoneIsEnteredWhereTheDriverIs)
@@ -225,9 +228,10 @@ TEST_F(Usecases, theProjectedPhoneIsEnteredWhereTheDriverIs)
               press("HMI_GC_NAV_MENU, 9710", "HMI_GC_MAP") + prompt("int(TXT_CARPLAY_MAPS)") + acknowledged);
     EXPECT_EQ(project(0, {HMI_GC_ENT_MENU}), press("HMI_GC_ENT_MENU, 8195", "HMI_GC_ENT_MENU") + "Ent_Source_Play 9; " +
                                                  prompt("int(TXT_CARPLAY_MUSIC)") + acknowledged);
-    EXPECT_EQ(project(0, {700, HMI_GC_COM_MENU}),
-              press("700, 9708", "700") + prompt("int(TXT_CARPLAY_PHONE)") + acknowledged);
-    EXPECT_EQ(project(FB_CARPLAY_PHONE, {512}), press("512, 9820", "512") + prompt("int(TXT_CARPLAY_PHONE)") + acknowledged);
+    EXPECT_EQ(project(0, {HMI_GC_CONTACTS, HMI_GC_COM_MENU}),
+              press("HMI_GC_CONTACTS, 9708", "HMI_GC_CONTACTS") + prompt("int(TXT_CARPLAY_PHONE)") + acknowledged);
+    EXPECT_EQ(project(FB_CARPLAY_PHONE, {HMI_GC_CALL_LIST}),
+              press("HMI_GC_CALL_LIST, 9820", "HMI_GC_CALL_LIST") + prompt("int(TXT_CARPLAY_PHONE)") + acknowledged);
     EXPECT_EQ(project(FB_CARPLAY_PHONE, {HMI_GC_CAR_MENU}, {res_CARPLAY_ACTIVE, res_SPEECHMODE_SHORT_ACTIVE}),
               press("HMI_GC_COM_MENU, 9442", "HMI_GC_CAR_MENU") + prompt("int(TXT_CARPLAY_PHONE)") + "FINISHED");
     EXPECT_EQ(project(0, {HMI_GC_CAR_MENU}),

@@ -2,12 +2,6 @@
 
 namespace Speech
 {
-namespace
-{
-constexpr Screen HMI_GC_SDARS{1035};
-constexpr Screen HMI_GC_POI_SEARCH{891};
-} // namespace
-
 // Search by category: among the stations of satellite radio, or else among the points of interest.
 class CDLGSTATE_Category : public CDLGSTATE_DEFAULT
 {

@@ -4,9 +4,6 @@ namespace Speech
 {
 namespace
 {
-constexpr Screen HMI_GC_CALL_LIST{512};
-constexpr Screen HMI_GC_CONTACTS{700};
-
 constexpr int CARPLAY_MEDIA_SOURCE = 9;
 } // namespace
 

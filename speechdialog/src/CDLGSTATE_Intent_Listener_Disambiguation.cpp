@@ -5,7 +5,6 @@ namespace Speech
 namespace
 {
 constexpr ESlot SLOT_CHOSEN_APP = SLOT_CODED_OPTION;
-constexpr ESlot SLOT_RECOG_MEDIA_SOURCE{8299};
 
 // The media source that an audio context plays.
 int mediaSourceOf(int audioContext)

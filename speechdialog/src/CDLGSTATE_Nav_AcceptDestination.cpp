@@ -2,12 +2,6 @@
 
 namespace Speech
 {
-namespace
-{
-
-constexpr Screen HMI_GC_CONTACT_ADDRESSES{1505};
-} // namespace
-
 // Accepts the destination that is being entered.
 class CDLGSTATE_Nav_AcceptDestination : public CDLGSTATE_DEFAULT
 {

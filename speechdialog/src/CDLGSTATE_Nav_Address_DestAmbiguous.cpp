@@ -4,7 +4,6 @@ namespace Speech
 {
 namespace
 {
-
 constexpr int ambiguousLists[] = {HMI_GC_DEST_AMBIGUOUS, 560, 561, 562, 933};
 constexpr int LIST_LINE = 646; // button
 } // namespace

@@ -2,12 +2,6 @@
 
 namespace Speech
 {
-namespace
-{
-constexpr Screen HMI_GC_ADDED_TO_ROUTE{1334};
-
-} // namespace
-
 // Speaks for the popup that asks whether the new destination replaces the trip.
 class CDLGSTATE_Nav_Popup_OverwriteTrip : public CDLGSTATE_DEFAULT
 {

@@ -4,9 +4,6 @@ namespace Speech
 {
 namespace
 {
-constexpr Screen HMI_GC_NOTHING_TO_START{1332};
-constexpr Screen HMI_GC_NOTHING_TO_START_2{2086};
-
 constexpr int BUTTON_YES = 3816;
 
 // The button that leads from a screen towards guidance; 0 where there is none.

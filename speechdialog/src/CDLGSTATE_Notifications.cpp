@@ -2,12 +2,6 @@
 
 namespace Speech
 {
-namespace
-{
-constexpr Screen HMI_GC_CAR_NOTIFICATIONS{1499};
-constexpr Screen HMI_GC_NOTIFICATIONS{1502};
-} // namespace
-
 // Shows the notifications: those of the vehicle in its menu, all of them elsewhere.
 class CDLGSTATE_Notifications : public CDLGSTATE_DEFAULT
 {

@@ -2,11 +2,6 @@
 
 namespace Speech
 {
-namespace
-{
-constexpr Coding CODING_CONTACTS{20085};
-} // namespace
-
 // The contacts are shown, or searched for a destination or a call, as the screen suggests.
 class CDLGSTATE_Usecase_Check_Contacts : public CDLGSTATE_DEFAULT
 {
