@@ -156,6 +156,7 @@ bool HeadUnit::follow(const CSpeechDlgCmd& command)
             if (routine || leaves || !isRoutine(target)) tell("-> " + describeFromHere(target));
             if (leaves) return m_detour && follow(EType::NO_TRANSITION);
             m_at = {target.dialogId(), target.state(), 0, target.block()};
+            m_ending |= target.state() == DIALOG_END;
             return true;
         }
         case EType::NO_TRANSITION:

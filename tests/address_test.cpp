@@ -70,7 +70,7 @@ TEST_F(Address, takesTheLineThatIsMeant)
         if (chosen)
             EXPECT_NE(record.find("\"sds_entry\", u\"" + std::string(chosen) + "\""), std::string::npos) << record;
         else
-            EXPECT_NE(record.find("TXT_LINE_CHOSEN, 0, 0, true, \"sds_entry_number\", 3"), std::string::npos) << record;
+            EXPECT_NE(record.find("TXT_LINE_NOT_IN_LIST, 0, 0, true, \"sds_entry_number\", 3"), std::string::npos) << record;
     }
 }
 
@@ -206,12 +206,13 @@ TEST_F(Address, acceptsTheDestinationOnTheScreenThatComesUp)
     unit.answer(request::Nav_AddressInput_ECEUS_GetAddressPart, {.results = {Text("Ulm")}});
     unit.answer(request::HMI_Check_Button_Visible_And_Enabled, {.results = {true, true}});
     unit.answer(request::HMI_GraphicalContext_Execute, {.results = {int(HMI_GC_GUIDANCE_MAP)}});
-    unit.answer(request::HMI_GraphicalContext_WaitForChange_Timeout, {.code = 2});
+    for (int i = 0; i < 2; ++i) unit.answer(request::HMI_GraphicalContext_WaitForChange_Timeout, {.code = 2});
     EXPECT_EQ(run(dialog::Nav_AcceptDestination, ENTERED_BY_INTENT), R"(
   -> Nav_AcceptDestination PRE_ACTION
   HMI_GraphicalContext_Get = HMI_GC_MAP, 0, 0
   -> FB_ADDRESS_COUNTRY_SWITCH
   HMI_GraphicalContext_Execute HMI_GC_NAV_MENU, 6537, 0 = HMI_GC_DEST_ENTRY_SCREEN
+  HMI_GraphicalContext_WaitForChange_Timeout 2 ! 2
   HMI_GraphicalContext_Get = HMI_GC_DEST_ENTRY_SCREEN, 0, 0
   -> FB_ADDRESS_GET_PART
   Nav_AddressInput_ECEUS_GetAddressPart 2 = u"Ulm"
@@ -221,4 +222,12 @@ TEST_F(Address, acceptsTheDestinationOnTheScreenThatComesUp)
   HMI_GraphicalContext_WaitForChange_Timeout 2 ! 2
   -> Nav_RouteGuidanceOn PRE_ACTION
 )");
+
+    // Without such a screen there is no button to press.
+    unit.screen = HMI_GC_MAP;
+    unit.answer(request::HMI_GraphicalContext_Execute, {.results = {int(HMI_GC_MAP)}});
+    unit.answer(request::Nav_AddressInput_ECEUS_GetAddressPart, {.results = {Text("Ulm")}});
+    unit.answer(request::HMI_Check_Button_Visible_And_Enabled, {.results = {true, true}});
+    EXPECT_TRUE(
+        run(dialog::Nav_AcceptDestination, PRE_ACTION).ends_with("GetAddressPart 6\n  -> Nav_RouteGuidanceOn PRE_ACTION\n"));
 }

@@ -182,13 +182,20 @@ TEST_F(Frame, reportsAFunctionBlockThatItDoesNotKnow)
 TEST_F(Frame, offersAppsAgainAfterAnAbandonedChoice)
 {
     const SlotValues twoApps{{SLOT_APP_ID, {{"17", "23"}}}};
-    for (int i = 0; i < 2; ++i)
+    const auto askForApp = [&]
     {
         unit.answer(request::Xcap_Apps_RegisteredAppsForIntent, {.slots = twoApps});
         unit.start(dialog::DEFAULT, PTT);
         unit.say(intent::Apps_ShowAddressInMap);
         EXPECT_NE(unit.takeRecord().find("TXT_APP_CHOICE_QUESTION"), std::string::npos);
-    }
+    };
+    askForApp();
+    askForApp();
+    // What was said last in the choice came to nothing.
+    unit.answer(request::System_WasIntentRecognized, {.code = 2});
+    unit.say(intent::Gen_NewEntry);
+    EXPECT_FALSE(unit.listening());
+    askForApp();
     // No line number is the first app.
     unit.say(intent::Gen_SelectEntryByLineNumberMedium);
     EXPECT_NE(unit.takeRecord().find("Xcap_Apps_HandoverToApp 17, Apps_ShowAddressInMap"), std::string::npos);

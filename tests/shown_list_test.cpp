@@ -75,7 +75,7 @@ TEST_F(ShownListTest, asksForALine)
 )");
     unit.answer(request::Nav_LastDestination_ListCount, {.results = {7}});
     EXPECT_NE(hear(intent::Gen_SelectEntryByLineNumberMediumSlot, {{SLOT_RECOG_LINE_NUMBER, {{"8"}}}})
-                  .find("TXT_LINE_CHOSEN, 0, 0, true, \"sds_entry_number\", 7\n  -> 18"),
+                  .find("TXT_LINE_NOT_IN_LIST, 0, 0, true, \"sds_entry_number\", 7\n  -> 18"),
               std::string::npos);
     unit.answer(request::Nav_LastDestination_ListCount, {.results = {7}});
     EXPECT_NE(hear(intent::Gen_SelectEntryByLineNumberMediumSlot, {{SLOT_RECOG_LINE_NUMBER, {{"7"}}}}).find("POST_ACTION"),

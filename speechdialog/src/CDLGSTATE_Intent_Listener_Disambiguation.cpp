@@ -56,6 +56,9 @@ public:
         {
             BLOCK(FB_ENTRY, FB_RECOGNIZER_RESULT)
             {
+                // A choice that the driver has left is over.
+                if (!std::exchange(m_heardInChoice, false)) clear(SLOT_APP_ID);
+
                 FETCH((playMusic), System_WasIntentRecognized, intent::Ent_PlayMusic);
                 if (playMusic)
                 {
@@ -75,9 +78,7 @@ public:
             BLOCK(ASK_FOR_APPS)
             {
                 // What is said while an app is being chosen is an answer or a new request, but none for an app.
-                if (std::exchange(m_heardInChoice, false) && count(SLOT_APP_ID) > 0) return to(POST_ACTION);
-
-                clear(SLOT_APP_ID);
+                if (count(SLOT_APP_ID) > 0) return to(POST_ACTION);
                 m_appIntent = m_intent;
                 REQUEST(Xcap_Apps_RegisteredAppsForIntent, m_appIntent, SLOT_APP_ID);
                 m_appCount = count(SLOT_APP_ID);
@@ -147,7 +148,7 @@ public:
                 line = std::max(1, number(SLOT_RECOG_LINE_NUMBER));
                 if (line > count(SLOT_APP_ID))
                 {
-                    PROMPT(TXT_LINE_CHOSEN, "sds_entry_number", count(SLOT_APP_ID));
+                    PROMPT(TXT_LINE_NOT_IN_LIST, "sds_entry_number", count(SLOT_APP_ID));
                     return to(PRE_ACTION, APP_LISTEN);
                 }
                 REQUEST(HMI_Close_Popup, HMI_GC_APP_LIST);

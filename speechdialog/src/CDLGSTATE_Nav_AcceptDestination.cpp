@@ -41,6 +41,7 @@ public:
                 if (coded(CODING_NAV_REGION_ECEUS))
                 {
                     FETCH((reached), HMI_GraphicalContext_Execute, HMI_GC_NAV_MENU, 6537, 0);
+                    WAIT_FOR_CHANGE(2);
                     FETCH_SCREEN(m_screen);
                     m_button = acceptButtonOf(m_screen);
                     return again(FB_ADDRESS_GET_PART);
@@ -63,7 +64,8 @@ public:
                 FETCH((postcode), Nav_AddressInput_ECEUS_GetAddressPart, POSTCODE);
                 if (city.empty() && postcode.empty()) return askForCity();
 
-                FETCH((visible, enabled), HMI_Check_Button_Visible_And_Enabled, m_screen, m_button, 0);
+                visible = enabled = false;
+                if (m_button) FETCH((visible, enabled), HMI_Check_Button_Visible_And_Enabled, m_screen, m_button, 0);
                 if (!visible || !enabled) return to(dialog::Nav_RouteGuidanceOn, PRE_ACTION);
                 FETCH((reached), HMI_GraphicalContext_Execute, m_screen, m_button, 0);
                 WAIT_FOR_CHANGE(2);

@@ -72,7 +72,7 @@ public:
             BLOCK(FB_ENTRY, FB_NBEST_LINE_NUMBER)
             {
                 FETCH((entries), Nav_AddressInput_ECE_Get_AmbiguousDestinationListSize);
-                line = std::max(1, number(SLOT_RECOG_LINE_NUMBER));
+                line = std::max(1, number(SLOT_RECOG_LINE_NUMBER)); // below 1 means the first one
                 if (number(SLOT_RECOG_LINE_NUMBER) <= std::max(0, entries)) return again(FB_NBEST_TAKE_INDEXED);
                 PROMPT(TXT_LINE_NOT_IN_LIST, "sds_entry_number", entries);
                 return to(PRE_ACTION);
@@ -106,12 +106,15 @@ public:
             BLOCK(FB_LIST_ENTRY_ACTION)
             {
                 FETCH_SCREEN(screen);
-                if (std::ranges::find(ambiguousLists, screen) == std::end(ambiguousLists)) CLOSE(TXT_NOT_POSSIBLE_NOW);
-                FETCH((screen), HMI_GraphicalContext_Execute, screen, LIST_LINE, number(SLOT_LIST_LINE),
-                      HMI_GC_DEST_ENTRY_SCREEN, HMI_GC_DEST_ENTRY_SCREEN_2, 560, 561, 562, 933);
-                if (screen == HMI_GC_DEST_ENTRY_SCREEN || screen == HMI_GC_DEST_ENTRY_SCREEN_2)
-                    return to(dialog::Nav_RouteGuidanceOn, PRE_ACTION);
-                return to(DEFAULT);
+                if (std::ranges::find(ambiguousLists, screen) != std::end(ambiguousLists))
+                {
+                    FETCH((screen), HMI_GraphicalContext_Execute, screen, LIST_LINE, number(SLOT_LIST_LINE),
+                          HMI_GC_DEST_ENTRY_SCREEN, HMI_GC_DEST_ENTRY_SCREEN_2, 560, 561, 562, 933);
+                    if (screen == HMI_GC_DEST_ENTRY_SCREEN || screen == HMI_GC_DEST_ENTRY_SCREEN_2)
+                        return to(dialog::Nav_RouteGuidanceOn, PRE_ACTION);
+                    return to(DEFAULT);
+                }
+                CLOSE(TXT_NOT_POSSIBLE_NOW);
             }
         }
     }

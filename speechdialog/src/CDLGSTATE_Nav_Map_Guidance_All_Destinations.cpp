@@ -2,10 +2,6 @@
 
 namespace Speech
 {
-namespace
-{
-}
-
 // Shows all destinations of the route on the guidance map.
 class CDLGSTATE_Nav_Map_Guidance_All_Destinations : public CDLGSTATE_DEFAULT
 {

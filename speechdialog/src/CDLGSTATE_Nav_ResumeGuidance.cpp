@@ -2,10 +2,6 @@
 
 namespace Speech
 {
-namespace
-{
-}
-
 // Resumes the guidance that was interrupted, and speaks for the popup that offers it.
 class CDLGSTATE_Nav_ResumeGuidance : public CDLGSTATE_DEFAULT
 {

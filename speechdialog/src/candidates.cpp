@@ -92,7 +92,7 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::chooseCandidate(unsigned short& step, EFunction
             if (number(SLOT_RECOG_LINE_NUMBER) < 1) return again(FB_NBEST_TAKE_INDEXED);
             all.count = count(all.heard);
             if (all.index <= all.count) return again(FB_NBEST_TAKE_INDEXED);
-            PROMPT(TXT_LINE_CHOSEN, "sds_entry_number", all.count);
+            PROMPT(TXT_LINE_NOT_IN_LIST, "sds_entry_number", all.count);
             return again(FB_NBEST_TEXTS);
         }
     }

@@ -135,7 +135,7 @@ constexpr Place anyBlock{0x20000};
     } while (false)
 
 // Speaks to the driver and goes on when that is heard; placeholders follow as name and value.
-// PROMPT(TXT_LINE_CHOSEN, "sds_entry_number", count);
+// PROMPT(TXT_LINE_NOT_IN_LIST, "sds_entry_number", count);
 #define PROMPT(...) SEND(prompt(__VA_ARGS__))
 // The same, with names, digits or dictated words in the placeholders. PROMPT_AS(SPOKEN_CONTACT, TXT, "sds_contact", name);
 #define PROMPT_AS(...) SEND(promptAs(__VA_ARGS__))

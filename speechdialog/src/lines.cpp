@@ -30,7 +30,7 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::chooseLine(unsigned short& step, EFunctionBlock
             clear(SLOT_RECOG_LINE_NUMBER);
             FETCH_FROM((list.length), makeRequest(list.lengthRequest));
             if (number(SLOT_LIST_LINE) <= list.length) return again(FB_ANNOUNCE_SELECTED_ENTRY);
-            PROMPT(TXT_LINE_CHOSEN, "sds_entry_number", list.length);
+            PROMPT(TXT_LINE_NOT_IN_LIST, "sds_entry_number", list.length);
             return again(list.lineQuestion);
         }
         BLOCK(FB_LIST_VOICEPAD_TEXTS)
