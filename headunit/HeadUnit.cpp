@@ -229,6 +229,12 @@ void HeadUnit::answer(const std::string& request, Answer answer)
     if (!isRequest(request)) assertionFailed("There is no request " + request);
     m_script[request].push_back(std::move(answer));
 }
+std::string HeadUnit::unaskedRequest() const
+{
+    for (const auto& [request, answers] : m_script)
+        if (!answers.empty()) return request;
+    return {};
+}
 
 bool HeadUnit::execute(const CSpeechDlgCmd& command)
 {

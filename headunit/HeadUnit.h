@@ -56,6 +56,7 @@ public:
     // The next time this is asked, it answers so. Without a script, requests succeed and answer from the state above.
     void answer(request::Name request, Answer answer);
     void answer(const std::string& request, Answer answer);
+    std::string unaskedRequest() const; // has an answer that nobody wanted; empty if there is none
     std::function<std::optional<Answer>(const std::string& request)> improvise; // asked where there is no script
 
     // What happens. Each runs the dialogs until they listen or the interaction ends.

@@ -123,6 +123,10 @@ std::string play(const std::string& conversation)
         {
             perform(unit, line);
         }
+        catch (const std::invalid_argument&)
+        {
+            throw std::runtime_error(line + ": a number is missing");
+        }
         catch (const std::exception& error)
         {
             throw std::runtime_error(line + ": " + error.what());
@@ -130,6 +134,8 @@ std::string play(const std::string& conversation)
         played += unit.takeRecord();
         if (!unit.faults.empty()) throw std::runtime_error(played + "\n" + unit.faults[0]);
     }
+    if (const std::string request = unit.unaskedRequest(); !request.empty())
+        throw std::runtime_error(played + "\nNobody has asked for the answer to " + request);
     return played;
 }
 } // namespace headunit

@@ -178,9 +178,11 @@ std::string describeValues(const std::string& request, const std::vector<SDC_Par
         std::string operator()(const Text& value) const { return (typed ? "u\"" : "\"") + narrow(value) + '"'; }
     };
 
+    // A text to speak is unsigned, but for a few: a number written in its place would go unnoticed.
+    const auto tellsType = [&](std::size_t i) { return typed || (request == "System_Prompt_Execute" && i == 0); };
     std::string line;
     for (std::size_t i = 0; i < values.size(); ++i)
-        line += (i ? ", " : " ") + std::visit(Describe{kindOf(request, result, i), typed}, values[i]);
+        line += (i ? ", " : " ") + std::visit(Describe{kindOf(request, result, i), tellsType(i)}, values[i]);
     return line;
 }
 } // namespace headunit

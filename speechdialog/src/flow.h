@@ -2,7 +2,8 @@
 // The pseudo-keywords in which a handler is written as one text, from top to bottom.
 //
 // A request leaves the handler, and the dialog manager calls it again with the step it left: the text goes on behind the
-// request. The preprocessor numbers the steps in the order of the text. Locals do not live across a request.
+// request. The preprocessor numbers the steps in the order of the text. Locals do not live across a request, those
+// before FLOW neither: what has to is a member or static.
 
 namespace Speech
 {
@@ -104,7 +105,13 @@ constexpr Place anyBlock{0x20000};
 
 // Takes the values that the request answers, in their order, and only then looks at the result code.
 // FETCH((screen, detail1, detail2), HMI_GraphicalContext_Get);
-#define FETCH(results, ...) FETCH_FROM(results, COMMAND_(__VA_ARGS__))
+#define FETCH(results, ...)                                                                                           \
+    do                                                                                                                \
+    {                                                                                                                 \
+        ASK(__VA_ARGS__);                                                                                             \
+        [this] { (void)this, take results; }();                                                                       \
+        CHECK();                                                                                                      \
+    } while (false)
 // The same, for a command that the dialog has put together itself.
 #define FETCH_FROM(results, command)                                                                                  \
     do                                                                                                                \
@@ -195,7 +202,7 @@ constexpr Place anyBlock{0x20000};
     do                                                                                                                \
     {                                                                                                                 \
         ASK(HMI_GraphicalContext_Get);                                                                                \
-        takeScreen(screen);                                                                                           \
+        [this] { (void)this, takeScreen(screen); }();                                                                 \
         CHECK();                                                                                                      \
     } while (false)
 
