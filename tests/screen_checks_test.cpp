@@ -16,11 +16,12 @@ TEST_F(ScreenChecks, popupIsClosedAndTheScreenUnderItTakesOver)
   HMI_GraphicalContext_Get = HMI_GC_MAP
   -> Nav_Map PTT
 )");
-    for (const int screen : {1159, int(HMI_GC_MAP)}) unit.answer(request::HMI_GraphicalContext_Get, {.results = {screen}});
+    for (const Screen screen : {HMI_GC_WITH_CLOSE_BUTTON, HMI_GC_MAP})
+        unit.answer(request::HMI_GraphicalContext_Get, {.results = {int(screen)}});
     EXPECT_EQ(run(dialog::Aborting_GC_Check, PTT), R"(
-  HMI_GraphicalContext_Get = 1159
+  HMI_GraphicalContext_Get = HMI_GC_WITH_CLOSE_BUTTON
   -> 1216
-  HMI_GraphicalContext_Execute 1159, 2741, 0 = 0
+  HMI_GraphicalContext_Execute HMI_GC_WITH_CLOSE_BUTTON, 2741, 0 = 0
   -> FB_BACK_CONTEXT_CHECK
   HMI_GraphicalContext_Get = HMI_GC_MAP
   -> Nav_Map PTT
@@ -42,7 +43,13 @@ TEST_F(ScreenChecks, popupThatStaysOpenEndsTheDialog)
     const std::string again = "\n  -> Aborting_GC_Check PTT";
     unit.screen = 606;
     for (int interaction = 1; interaction <= 2; ++interaction)
+    {
         EXPECT_EQ(run(dialog::Aborting_GC_Check, PTT), inVain + again + inVain + again + inVain + "\n  FINISHED\n");
+
+        // An interaction that breaks off does not count.
+        for (const int code : {1, 1, 1, 2}) unit.answer(request::HMI_GraphicalContext_Get, {code, {606}});
+        run(dialog::Aborting_GC_Check, PTT);
+    }
 }
 
 TEST_F(ScreenChecks, screenWithoutSpeechSaysSoOnTheVoicePad)

@@ -4,7 +4,6 @@ namespace Speech
 {
 namespace
 {
-constexpr int HMI_GC_WITH_CLOSE_BUTTON = 1159;
 constexpr int BUTTON_CLOSE = 2741;
 } // namespace
 
@@ -26,17 +25,19 @@ public:
     CSpeechDlgCmd onPTT(unsigned short& step, EFunctionBlocks block) override
     {
         static int screen, popup, closes;
+        static bool staysOpen;
         FLOW(step)
         {
             BLOCK(FB_ENTRY, RESTART)
             {
+                if (!std::exchange(staysOpen, false)) closes = 0;
                 FETCH_SCREEN(screen);
                 if (screen == HMI_GC_RESUME_GUIDANCE_POPUP) return to(dialog::Nav_ResumeGuidance, PTT);
                 if (screen == HMI_GC_GUIDANCE_QUESTION_POPUP) return to(dialog::Nav_Popup_GuidanceQuestion, PTT);
                 if (screen == HMI_GC_OVERWRITE_TRIP_POPUP) return to(dialog::Nav_Popup_OverwriteTrip, PTT);
                 if (screen == HMI_GC_WITH_CLOSE_BUTTON) return again(PRESS_CLOSE_BUTTON);
 
-                if (std::exchange(popup, screen) != screen) closes = 0;
+                popup = screen;
                 REQUEST(HMI_Close_Popup, popup);
                 return again(FB_BACK_CONTEXT_CHECK);
             }
@@ -49,11 +50,10 @@ public:
             {
                 FETCH_SCREEN(screen);
                 // A popup that stays open leads back here.
-                if (screen != popup || dialogOf(screen) != dialog::Aborting_GC_Check)
-                    popup = 0;
-                else if (++closes == CLOSES_AT_MOST)
+                staysOpen = screen == popup && dialogOf(screen) == dialog::Aborting_GC_Check;
+                if (staysOpen && ++closes == CLOSES_AT_MOST)
                 {
-                    popup = 0;
+                    staysOpen = false;
                     FINISH();
                 }
                 return to(dialogOf(screen), PTT);

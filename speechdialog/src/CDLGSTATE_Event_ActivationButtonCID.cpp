@@ -40,13 +40,13 @@ constexpr struct Service
     {{722}, MAP_CHECK | ASIAN_ADDRESS, dialog::Nav_EnterZIP, PRE_ACTION},
     {{737}, MAP_CHECK, dialog::Nav_EnterHousenumber, PRE_ACTION},
     {{695}, MAP_CHECK, dialog::Nav_POI_Asia, PRE_ACTION},
-    {{891}, MAP_CHECK, dialog::Nav_POI_Show, PRE_ACTION},
-    {{1081}, MAP_CHECK, dialog::Nav_POI_Online, PRE_ACTION},
+    {{HMI_GC_POI_SEARCH}, MAP_CHECK, dialog::Nav_POI_Show, PRE_ACTION},
+    {{HMI_GC_ONLINE_POI_SPELLER}, MAP_CHECK, dialog::Nav_POI_Online, PRE_ACTION},
     {{HMI_GC_FREE_SEARCH_SPELLER}, MAP_CHECK, dialog::Nav_FreeSearch, PRE_ACTION},
     {{HMI_GC_POI_RESULT_LIST_2}, MAP_CHECK, dialog::Nav_LastDestinations_Recommendation, PRE_ACTION},
     {{HMI_GC_DIAL_PAD}, NOTHING, dialog::Com_DialNumber_Call, DEFAULT},
     {{HMI_GC_CONTACT_NUMBER_SPELLER}, NEW_NUMBER, dialog::Com_Contacts_AddNumber_FromSpeller, PRE_ACTION},
-    {{700, 1380, 1822}, NOTHING, dialog::Com_Contacts_Show, PRE_ACTION, FB_CONTACTS_FROM_ACTIVATION_BUTTON},
+    {{HMI_GC_CONTACTS, 1380, 1822}, NOTHING, dialog::Com_Contacts_Show, PRE_ACTION, FB_CONTACTS_FROM_ACTIVATION_BUTTON},
     {{1589, 1602}, NOTHING, dialog::Com_Dictate_SelectRecipient, ENTERED_BY_INTENT},
     {{537, 538, 757, 819, 997, 999, 1724, 1725}, NOTHING, dialog::Ent_MusicSearch, DEFAULT},
     {{539, 1123, 1133, 1141, 1728}, NOTHING, dialog::Ent_MusicSearch_Genre, DEFAULT},
@@ -63,15 +63,6 @@ const Service& serviceOn(int screen)
                                             { return std::ranges::count(service.screens, screen) > 0; });
     return found == std::end(services) ? dictation : *found;
 }
-
-// These lie over the screen that the driver means.
-constexpr int HMI_GC_OVERLAY = 1647;
-constexpr int HMI_GC_OVERLAY_2 = 1297;
-
-constexpr int HMI_GC_DICTATION = 1838;
-constexpr int HMI_GC_DICTATION_2 = 1839;
-constexpr int HMI_GC_DICTATION_RIGHT = 1841;
-constexpr int HMI_GC_DICTATION_LIST = 1502;
 } // namespace
 
 // The activation button of the central display: the driver speaks to what is shown there.
@@ -259,7 +250,7 @@ public:
             {
                 REQUEST(Com_Dictation_UpdateHMI);
                 FETCH((fromList), HMI_GraphicalContext_InParentList, HMI_GC_EMAIL_LIST, HMI_GC_SMS_LIST,
-                      HMI_GC_DICTATION_LIST);
+                      HMI_GC_NOTIFICATIONS);
                 FETCH_SCREEN(screen);
                 if (fromList && screen != HMI_GC_DICTATION_RIGHT)
                     return to(dialog::Com_Dictate_ReadOut_LastDictation, PRE_ACTION);

@@ -4,7 +4,6 @@ namespace Speech
 {
 namespace
 {
-constexpr int HMI_GC_ONLINE_POI_SPELLER = 1081;
 }
 
 // Push-to-talk on a speller whose text is recognised by the back end.
