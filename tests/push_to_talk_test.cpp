@@ -70,20 +70,20 @@ TEST_F(PushToTalk, startDealsWithWhatIsInTheWay)
   System_Prompter_Prepare ! 2
   FINISHED quietly
 )");
-    unit.screen = 2265;
+    unit.screen = HMI_GC_SPEECH_SERVER_POPUP;
     EXPECT_EQ(start(PTT), R"(
-  HMI_GraphicalContext_Get = 2265, 0, 0
-  HMI_Close_Popup 2265
+  HMI_GraphicalContext_Get = HMI_GC_SPEECH_SERVER_POPUP, 0, 0
+  HMI_Close_Popup HMI_GC_SPEECH_SERVER_POPUP
   System_Trace_Text_Set "Screen has to be closed via manual button press on HMI. Leaving popup."
   FINISHED
 )");
     // Text for a speller goes on.
     EXPECT_EQ(start(PROCESS_SLOTINPUT), R"(
-  HMI_GraphicalContext_Get = 2265, 0, 0
-  HMI_Close_Popup 2265
+  HMI_GraphicalContext_Get = HMI_GC_SPEECH_SERVER_POPUP, 0, 0
+  HMI_Close_Popup HMI_GC_SPEECH_SERVER_POPUP
   System_Prompter_Prepare
   -> Event_PTT PTT
-  HMI_GraphicalContext_Get = 2265, 0, 0
+  HMI_GraphicalContext_Get = HMI_GC_SPEECH_SERVER_POPUP, 0, 0
   -> DEFAULT PTT
 )");
     EXPECT_EQ(run(dialog::INIT, DEFAULT), "\n  dyn_Sys_PTT_Pressed := 0\n  TERMINATED\n");

@@ -9,9 +9,9 @@ int azButtonOf(int screen)
 {
     switch (screen)
     {
-        case 700: return 1317; // contacts
+        case HMI_GC_CONTACTS: return 1317;
         case 695: return 6980; // points of interest
-        case 891: return 1677;
+        case HMI_GC_POI_SEARCH: return 1677;
         case 1191: return 2872;
         case 1457: return 3418;
 

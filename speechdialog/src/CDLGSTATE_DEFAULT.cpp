@@ -38,10 +38,8 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::onRecog(unsigned short& step, EFunctionBlocks b
             }
             REQUEST(System_Recognizer_Abort);
             ASK(System_Recognizer_Start, m_recogniserValue2, m_recogniserValue1, m_recogniserValue3);
-            if (resultCode() == RESULT_TIMED_OUT)
-                return to(TIMEOUT);
-            else
-                CHECK();
+            if (resultCode() == RESULT_TIMED_OUT) return to(TIMEOUT);
+            CHECK();
             FETCH((prompterBusy), System_PromptAndRecognize_WaitForPrompterIdle);
             if (prompterBusy) DETOUR(RECOGNIZER_PROCESSING);
 

@@ -7,8 +7,7 @@ class CDLGSTATE_EVENT_START : public CDLGSTATE_DEFAULT
 {
     enum
     {
-        SPEECH_SERVER_POPUP = 2265,
-        RESULT_NO_PROMPTER = 2,
+        RESULT_NO_PROMPTER = 2
     };
 
     bool m_bySlotInput = false;
@@ -50,9 +49,9 @@ public:
                 REQUEST(HMI_ControlDisplay_Activation, 1);
 
                 FETCH_SCREEN(screen);
-                if (screen == SPEECH_SERVER_POPUP)
+                if (screen == HMI_GC_SPEECH_SERVER_POPUP)
                 {
-                    REQUEST(HMI_Close_Popup, SPEECH_SERVER_POPUP);
+                    REQUEST(HMI_Close_Popup, HMI_GC_SPEECH_SERVER_POPUP);
                     if (!m_bySlotInput)
                     {
                         REQUEST(System_Trace_Text_Set,
@@ -67,10 +66,8 @@ public:
                 }
 
                 ASK(System_Prompter_Prepare);
-                if (resultCode() == RESULT_NO_PROMPTER)
-                    FINISH_QUIETLY();
-                else
-                    CHECK();
+                if (resultCode() == RESULT_NO_PROMPTER) FINISH_QUIETLY();
+                CHECK();
 
                 hmiplugin::get<IDialogStateService>()->resetDialogStates();
                 DETOUR(dialog::Event_PTT, PTT);

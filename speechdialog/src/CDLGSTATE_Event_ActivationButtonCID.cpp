@@ -271,10 +271,8 @@ public:
             BLOCK(FB_SPELLER_OK)
             {
                 ASK(HMI_CurrentSpeller_OK);
-                if (resultCode() == RESULT_NOT_NOW)
-                    CLOSE(TXT_NO_ONLINE_RESULT);
-                else
-                    CHECK();
+                if (resultCode() == RESULT_NOT_NOW) CLOSE(TXT_NO_ONLINE_RESULT);
+                CHECK();
                 return again(FB_PROMPT_SHORT_ACK);
             }
             BLOCK(FB_PROMPT_SHORT_ACK)

@@ -53,13 +53,6 @@ struct VoicePad
     int first = 0, second = 0, example = 0;
 };
 
-enum
-{
-    CODING_INTERNET = 20356,
-    CODING_OWNERS_MANUAL = 20365,
-    CODING_OIL_LEVEL = 20390,
-};
-
 bool canDictate(Variant messagePossible)
 {
     return status(res_OFFICE_DICATION_SUPPORTED_BY_SPEECH) && status(messagePossible) &&
@@ -114,7 +107,7 @@ class CDLGSTATE_Event_PTT : public CDLGSTATE_DEFAULT
     static bool isJapaneseAddress(int screen) { return isOneOf(screen, 570, 571, 572, 2239, 2240, 2241); }
     static bool isAsianAddress(int screen)
     {
-        return isOneOf(screen, HMI_GC_DESTINATION_DETAILS, 563, 564, 565, 566, 567, 568, 569, 722, 738);
+        return isOneOf(screen, HMI_GC_DESTINATION_DETAILS, HMI_GC_DEST_ENTRY_CN, 564, 565, 566, 567, 568, 569, 722, 738);
     }
 
     // Draws one of the first few examples. The others are destinations, for a navigation that takes them in one sentence.
@@ -312,9 +305,10 @@ public:
             BLOCK(AUDIO_SOURCE)
             {
                 FETCH((audioSource), HMI_AudioContext_Get);
-                const bool radio = isOneOf(audioSource, 1, 2, 3, 4);
-                const bool media = isOneOf(audioSource, 5, 7, 11, 12, 14);
-                const bool cd = audioSource == 10;
+                const bool radio = isOneOf(audioSource, AUDIO_AM, AUDIO_FM, AUDIO_DAB, AUDIO_SATELLITE_RADIO);
+                const bool media =
+                    isOneOf(audioSource, AUDIO_MUSIC_COLLECTION, AUDIO_OTHER_TRACKS, AUDIO_USB_2, AUDIO_USB, AUDIO_SNAP_IN);
+                const bool cd = audioSource == AUDIO_CD;
                 expect({.groups = {{group::RADIO_ACTIVE, 50, radio},
                                    {group::ENT_MULTIMEDIA, 50, media && fullDialog()},
                                    {group::ENT_CD, 50, cd && fullDialog()}}});

@@ -71,10 +71,8 @@ public:
             {
                 ASK(HMI_GraphicalContext_Execute, m_screen, m_button, 0, HMI_GC_CARPLAY);
                 take(screen);
-                if (resultCode() == RESULT_NOT_NOW)
-                    CLOSE(TXT_FUNCTION_NOT_AVAILABLE);
-                else
-                    CHECK();
+                if (resultCode() == RESULT_NOT_NOW) CLOSE(TXT_FUNCTION_NOT_AVAILABLE);
+                CHECK();
                 if (screen == HMI_GC_ENT_MENU) REQUEST(Ent_Source_Play, CARPLAY_MEDIA_SOURCE);
                 PROMPT(m_confirmation);
                 ACKNOWLEDGE();

@@ -40,10 +40,8 @@ public:
             BLOCK(FB_ENTRY, SKIP)
             {
                 ASK(Nav_SkipDestination);
-                if (resultCode() == RESULT_CANNOT_SKIP)
-                    CLOSE(TXT_CANNOT_SKIP);
-                else
-                    CHECK();
+                if (resultCode() == RESULT_CANNOT_SKIP) CLOSE(TXT_CANNOT_SKIP);
+                CHECK();
                 return again(SKIPPED);
             }
             BLOCK(SKIPPED) CLOSE(TXT_DESTINATION_SKIPPED);

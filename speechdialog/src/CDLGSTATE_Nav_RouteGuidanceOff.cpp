@@ -55,10 +55,8 @@ public:
             BLOCK(FB_ENTRY, STOP)
             {
                 ASK(Nav_Map_Guidance_StartStop, false);
-                if (resultCode() == RESULT_NO_GUIDANCE)
-                    CLOSE(TXT_NO_GUIDANCE_TO_STOP);
-                else
-                    CHECK();
+                if (resultCode() == RESULT_NO_GUIDANCE) CLOSE(TXT_NO_GUIDANCE_TO_STOP);
+                CHECK();
                 return to(POST_ACTION);
             }
             BLOCK(DO_NOT_RESUME)

@@ -112,10 +112,8 @@ public:
                 {
                     ASK(Com_Contacts_GetCurrentlySelectedContact);
                     take(contact);
-                    if (resultCode() == RESULT_NO_CONTACT)
-                        CLOSE(TXT_CONTACT_RESULT_6);
-                    else
-                        CHECK();
+                    if (resultCode() == RESULT_NO_CONTACT) CLOSE(TXT_CONTACT_RESULT_6);
+                    CHECK();
                     set(SLOT_CONTACT, contact);
                     setFlag(dyn_Com_Contactbook_AskNavigateContact, 1);
                     return to(dialog::Com_Contacts_Navigate, DEFAULT);
@@ -218,8 +216,7 @@ public:
                     PROMPT(TXT_NO_DESTINATION);
                     return to(dialog::Nav_DestInput_NewDest, PRE_ACTION, FB_NEW_DEST_SCREEN);
                 }
-                else
-                    CHECK();
+                CHECK();
                 return again(STARTED);
             }
             BLOCK(STARTED) CLOSE(TXT_GUIDANCE_STARTED);

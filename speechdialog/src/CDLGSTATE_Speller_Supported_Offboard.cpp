@@ -2,10 +2,6 @@
 
 namespace Speech
 {
-namespace
-{
-}
-
 // Push-to-talk on a speller whose text is recognised by the back end.
 class CDLGSTATE_Speller_Supported_Offboard : public CDLGSTATE_DEFAULT
 {

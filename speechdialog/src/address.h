@@ -54,10 +54,8 @@ CSpeechDlgCmd addressComplete();
     do                                                                                                                      \
     {                                                                                                                       \
         ASK(__VA_ARGS__);                                                                                                   \
-        if (resultCode() == RESULT_NO_INPUT)                                                                                \
-            CLOSE(TXT_ADDRESS_INPUT_RESULT_41);                                                                             \
-        else                                                                                                                \
-            CHECK();                                                                                                        \
+        if (resultCode() == RESULT_NO_INPUT) CLOSE(TXT_ADDRESS_INPUT_RESULT_41);                                            \
+        CHECK();                                                                                                            \
     } while (false)
 
 // Whether guidance can start from the address input as it is.
@@ -116,10 +114,8 @@ CSpeechDlgCmd addressComplete();
     {                                                                                                                       \
         static int screen;                                                                                                  \
         ASK(HMI_GraphicalContext_WaitForChange_Timeout, 2);                                                                 \
-        if (resultCode() == RESULT_NO_CHANGE)                                                                               \
-            FINISH();                                                                                                       \
-        else                                                                                                                \
-            CHECK();                                                                                                        \
+        if (resultCode() == RESULT_NO_CHANGE) FINISH();                                                                     \
+        CHECK();                                                                                                            \
         FETCH_SCREEN(screen);                                                                                               \
         if (screen == HMI_GC_DEST_ENTRY_SCREEN || screen == HMI_GC_DEST_ENTRY_SCREEN_2 || screen == HMI_GC_DEST_ENTRY_CN)   \
             return next;                                                                                                    \

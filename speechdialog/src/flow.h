@@ -54,8 +54,8 @@ constexpr Place anyBlock{0x20000};
 #define AT_(n)                                                                                                        \
     case Place((n) - flowStart_): block = FB_ENTRY
 
-// Sends a request and goes on behind it. The dialog looks at the result code itself: ASK(...); if (resultCode() == 49)
-// ... else CHECK();
+// Sends a request and goes on behind it. The dialog looks at the result code itself:
+// ASK(...); if (resultCode() == 49) CLOSE(...); CHECK();
 #define ASK(...) ASK_(__COUNTER__, COMMAND_(__VA_ARGS__))
 #define ASK_(n, command)                                                                                              \
     do                                                                                                                \
@@ -76,7 +76,7 @@ constexpr Place anyBlock{0x20000};
         AT_(n);                                                                                                       \
     } while (false)
 
-// Sends a request; unless it succeeds, error handling decides whether the dialog goes on. REQUEST(HMI_Close_Popup, 2265);
+// Sends a request; unless it succeeds, error handling decides whether the dialog goes on. REQUEST(HMI_PressBackButton);
 #define REQUEST(...)                                                                                                  \
     do                                                                                                                \
     {                                                                                                                 \
@@ -112,7 +112,7 @@ constexpr Place anyBlock{0x20000};
         [this] { (void)this, take results; }();                                                                       \
         CHECK();                                                                                                      \
     } while (false)
-// The same, for a command that the dialog has put together itself.
+// The same in a shared flow, where the command and the place for the values are those of its host.
 #define FETCH_FROM(results, command)                                                                                  \
     do                                                                                                                \
     {                                                                                                                 \
@@ -183,7 +183,8 @@ constexpr Place anyBlock{0x20000};
         FINISH();                                                                                                     \
     } while (false)
 
-// Shows what can be said: lines 3, 4 and 5 of the voice pad. Without any, the pad is cleared.
+// Shows what can be said: lines 3, 4 and 5 of the voice pad. Without any, the pad is cleared. The texts go as int; where
+// the head unit gets them as unsigned, the dialog makes the request itself.
 #define VOICE_PAD(...) SEND(voicePad(__VA_ARGS__))
 
 // Activates a menu entry; one that cannot be used now ends the dialog's work.
@@ -193,8 +194,7 @@ constexpr Place anyBlock{0x20000};
         ASK(HMI_MenuEntry_Activate, menu, entry);                                                                     \
         if (resultCode() == RESULT_NOT_NOW)                                                                           \
             CLOSE(TXT_NOT_POSSIBLE_NOW);                                                                              \
-        else                                                                                                          \
-            CHECK();                                                                                                  \
+        CHECK();                                                                                                      \
     } while (false)
 
 // The screen on display.

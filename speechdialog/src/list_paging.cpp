@@ -42,8 +42,7 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::turnPage(unsigned short& step, EFunctionBlocks 
                 PROMPT(TXT_PAGE_LIMIT);
                 return to(dialog::previous, RECOG);
             }
-            else
-                CHECK();
+            CHECK();
             return again(paging.turned);
         }
         BLOCK(NEXT_PAGE_TURNED, PREVIOUS_PAGE_TURNED)

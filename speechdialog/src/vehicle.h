@@ -31,7 +31,13 @@ inline bool inEntertainmentMode() { return coded(CODING_ENTERTAINMENT_MODE) && s
 // What HMI_AudioContext_Get answers
 enum AudioContext : int
 {
+    AUDIO_AM = 1,
+    AUDIO_FM = 2,
+    AUDIO_DAB = 3,
+    AUDIO_SATELLITE_RADIO = 4,
     AUDIO_MUSIC_COLLECTION = 5,
+    AUDIO_OTHER_TRACKS = 7,
+    AUDIO_CD = 10,
     AUDIO_USB_2 = 11,
     AUDIO_USB = 12,
     AUDIO_SNAP_IN = 14,
