@@ -1,5 +1,6 @@
 #include "HeadUnit.h"
 #include "names.h"
+#include "speechdialogmanager/src/CommandListService.h"
 #include "speechdialogmanager/src/CSpeechDialogStateFactory.h"
 #include "speechdialogmanager/src/CSpeechIntentFactory.h"
 #include <algorithm>
@@ -58,12 +59,20 @@ void HeadUnit::assertionFailed(const std::string& what)
     tell("FAULT " + what);
 }
 
+// A dialog that leads to another by name has to know what it answers.
+void HeadUnit::handlerMissing(const std::string& handler)
+{
+    if (!m_backToPrevious) assertionFailed(nameOf(Kind::dialog, m_at.dialogId) + " has no " + handler);
+}
+
 // ---------------------------------------------------------------------------------------------------------------------
 // What happens
 
 void HeadUnit::start(dialog::Id dialog, DialogState state, unsigned block)
 {
     m_aloneDialog = dialog::none;
+    for (auto& [id, object] : m_dialogs)
+        if (object) object->slots().recogniserSlots().clear();
     begin(dialog, state, block);
 }
 
@@ -92,7 +101,17 @@ void HeadUnit::raise(DialogState event)
     run();
 }
 
-void HeadUnit::say(intent::Id intent, SlotValues heard) { hear({UNDERSTOOD, int(intent), std::move(heard)}); }
+void HeadUnit::say(intent::Id intent, SlotValues heard) { say({{intent, std::move(heard)}}); }
+void HeadUnit::say(const std::vector<Meaning>& meanings)
+{
+    Utterance utterance{UNDERSTOOD};
+    for (const auto& [intent, heard] : meanings)
+    {
+        utterance.intents.push_back(intent);
+        if (CSpeechIntent* understood = getIntent(intent)) understood->recognisedValues() = heard;
+    }
+    hear(std::move(utterance));
+}
 void HeadUnit::staySilent() { hear({SILENCE}); }
 void HeadUnit::mumble() { hear({NOT_UNDERSTOOD}); }
 
@@ -100,7 +119,6 @@ void HeadUnit::hear(Utterance utterance)
 {
     if (!m_listening) return assertionFailed("The driver speaks, but nobody listens");
     m_heard = std::move(utterance);
-    if (CSpeechIntent* understood = getIntent(m_heard.intent)) understood->setRecognisedValues(m_heard.heard);
     m_listening = false;
     execute(*m_question);
     run();
@@ -151,6 +169,7 @@ bool HeadUnit::follow(const CSpeechDlgCmd& command)
         case EType::TRANSITION:
         {
             const CSpeechDlgCmd target = resolved(command);
+            m_backToPrevious = command.dialogId() == dialog::previous;
             const bool leaves = m_aloneDialog && target.dialogId() != m_aloneDialog && !isClosing(target) &&
                                 target.dialogId() != dialog::DefaultErrorHandling;
             if (routine || leaves || !isRoutine(target)) tell("-> " + describeFromHere(target));
@@ -277,6 +296,13 @@ Answer HeadUnit::answerFor(const std::string& request, const SDC_Params& params)
         const auto* value = std::get_if<int>(&params.values()[i]);
         return value ? *value : 0;
     };
+    const auto text = [&](std::size_t i)
+    {
+        if (i >= params.values().size()) return Text();
+        if (const auto* value = std::get_if<Text>(&params.values()[i])) return *value;
+        if (const auto* value = std::get_if<std::string>(&params.values()[i])) return Text(value->c_str());
+        return Text(std::to_string(number(i)).c_str());
+    };
     const auto opensScreen = request == "HMI_GraphicalContext_Set" || request == "HMI_GraphicalContext_Execute" ||
                              request == "HMI_GraphicalContext_WaitForState";
 
@@ -296,6 +322,7 @@ Answer HeadUnit::answerFor(const std::string& request, const SDC_Params& params)
     }
 
     const auto slot = ESlot(number(0));
+    CSpeechIntent* intent = request.starts_with("System_") ? getIntent(number(0)) : nullptr;
     CSpeechDialog* dialog = getDialogState(m_at.dialogId);
     if (request == "HMI_GraphicalContext_Get") return {.results = {screen, 0, 0}};
     if (request == "HMI_GraphicalContext_Set")
@@ -314,16 +341,51 @@ Answer HeadUnit::answerFor(const std::string& request, const SDC_Params& params)
     if (request == "HMI_Language_Get") return {.results = {language}};
     if (request == "System_IntentGroup_Active")
         return {.results = {std::ranges::count(m_ruleset.rules(), unsigned(number(0)), &CSpeechRuleset::Rule::groupId) > 0}};
-    if (request == "System_Recognizer_Result") return {.results = {m_heard.outcome, m_heard.intent}};
-    if (request == "System_WasIntentRecognized") return {.results = {m_heard.intent == number(0)}};
-    if (request == "System_ActivateRecogSlotsForIntent") return {.slots = m_heard.heard};
+    if (request == "System_Recognizer_Result") return {.results = {m_heard.outcome, m_heard.intent()}};
+    if (request == "System_Recognizer_Result_By_EntryNumber") return {.results = {m_heard.intent(number(0))}};
+    if (request == "System_RemoveIntentFromResult") std::erase(m_heard.intents, number(0));
+    if (request == "System_WasIntentRecognized") return {.results = {std::ranges::count(m_heard.intents, number(0)) > 0}};
+    if (request == "System_ActivateRecogSlotsForIntent" && intent) return {.slots = intent->recognisedValues()};
+    if (request == "System_Intent_ClearAllSlots" && intent) intent->recognisedValues().clear();
+    if (request == "System_Intent_RecogSlotValue_Add" && intent)
+    {
+        auto& items = intent->recognisedValues()[ESlot(number(1))].items;
+        if (const Text added = text(2); std::ranges::find(items, added) == items.end()) items.push_back(added);
+        if (!std::ranges::count(m_heard.intents, number(0))) m_heard.intents.push_back(number(0));
+    }
+    if (request == "System_ClearAllSlots")
+        for (auto& [id, object] : m_dialogs)
+            if (object) object->slots().recogniserSlots().clear();
     if (request == "System_Recognition_Levels_Get")
         return {.results = {m_voiceCommands.failureCount(), m_voiceCommands.level()}};
     if (request == "System_VoiceCommand_Get")
         return {.results = {int(m_voiceCommands.voiceCommand(number(0) ? number(0) : m_voiceCommands.level()))}};
     if (request == "System_Slot_Persistence_Set") m_keptSlots[slot] = dialog->slots().getSlot(slot);
     if (request == "System_Slot_Persistence_Get") return {.slots = {{slot, m_keptSlots[slot]}}};
+    if (request == "Gen_Search_Result_Filter")
+    {
+        // true, SLOT, value: drops the candidates that have this value, and so does SLOT, value, true.
+        const bool first = std::holds_alternative<bool>(params.values()[0]);
+        const bool drop = first || params.values().size() > 2;
+        dropCandidates(ESlot(number(first)), [&](const Text& value) { return (value == text(first + 1)) == drop; });
+    }
     return {};
+}
+
+// A candidate is one place in all recogniser slots of the dialog that have as many items as this one. What is kept of them
+// beyond the recognition loses it too.
+void HeadUnit::dropCandidates(ESlot slot, const std::function<bool(const Text&)>& dropped)
+{
+    SlotValues& slots = getDialogState(m_at.dialogId)->slots().recogniserSlots();
+    const std::vector<Text> filtered = slots[slot].items;
+    for (auto& [id, candidates] : slots)
+    {
+        if (candidates.items.size() != filtered.size()) continue;
+        const std::vector<Text> all = std::exchange(candidates.items, {});
+        for (std::size_t i = 0; i < all.size(); ++i)
+            if (!dropped(filtered[i])) candidates.items.push_back(all[i]);
+        if (m_keptSlots[id].items == all) m_keptSlots[id] = candidates;
+    }
 }
 
 // ---------------------------------------------------------------------------------------------------------------------
@@ -413,13 +475,27 @@ void HeadUnit::setDynamicValue(unsigned variantId, int value)
     if (routine || m_aloneDialog || variantId != dyn_Sys_PTT_Pressed)
         tell(nameOf(Kind::variant, variantId) + " := " + std::to_string(value));
 }
-int HeadUnit::getDynamicValue(unsigned variantId) { return getResourceValue(variantId); }
+int HeadUnit::getDynamicValue(unsigned variantId)
+{
+    if (nameOf(Kind::variant, variantId).find("dyn") == std::string::npos)
+        assertionFailed(nameOf(Kind::variant, variantId) + " is no flag of the dialogs");
+    return valueOf(variantId);
+}
 int HeadUnit::getResourceValue(unsigned variantId)
+{
+    if (!nameOf(Kind::variant, variantId).starts_with("res_"))
+        assertionFailed(nameOf(Kind::variant, variantId) + " is no status of the system");
+    return valueOf(variantId);
+}
+int HeadUnit::valueOf(unsigned variantId) const
 {
     const auto found = variants.find(variantId);
     return found == variants.end() ? 0 : found->second;
 }
-int HeadUnit::getCodedOptionValue(ESlot) { return 0; }
+int HeadUnit::getCodedOptionValue(ESlot slot)
+{
+    return CommandListService().getFirstCodedCommandInSlot(slot, getDialogState(m_at.dialogId)->slots());
+}
 
 CSpeechIntent* HeadUnit::getIntent(unsigned intentId)
 {

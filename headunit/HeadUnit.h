@@ -22,6 +22,13 @@ struct Answer
     SlotValues slots = {}; // slots of the asking dialog that the request fills
 };
 
+// What an utterance can mean.
+struct Meaning
+{
+    intent::Id intent;
+    SlotValues heard = {};
+};
+
 // A name that the library has registered for an identifier.
 struct RegisteredName
 {
@@ -63,6 +70,7 @@ public:
     void start(dialog::Id dialog, DialogState state, unsigned block = FB_ENTRY); // a new interaction
     void raise(DialogState event);                                               // on the current dialog
     void say(intent::Id intent, SlotValues heard = {});
+    void say(const std::vector<Meaning>& meanings); // one utterance that can mean several things, the likeliest first
     void staySilent();
     void mumble();
 
@@ -96,6 +104,7 @@ public:
     static HeadUnit* running;
     void* service(const std::string& interfaceName);
     void assertionFailed(const std::string& what);
+    void handlerMissing(const std::string& handler);
     const SlotValues& stateSlots() const { return m_stateSlots; }
     void setStateSlot(ESlot slot, const Slot& value);
     CSpeechDialog* dialogState(unsigned dialogId) { return getDialogState(dialogId); }
@@ -104,8 +113,9 @@ private:
     struct Utterance
     {
         int outcome = 0; // 1 understood, 2 silence, 3 not understood
-        int intent = 0;
-        SlotValues heard = {};
+        std::vector<int> intents = {};
+
+        int intent(std::size_t entry = 1) const { return entry - 1 < intents.size() ? intents[entry - 1] : 0; }
     };
 
     // The dialog manager
@@ -119,6 +129,7 @@ private:
     // Requests
     bool execute(const CSpeechDlgCmd& command); // false: it waits for the driver to speak
     Answer answerFor(const std::string& request, const SDC_Params& params);
+    void dropCandidates(ESlot slot, const std::function<bool(const Text&)>& dropped);
 
     void tell(const std::string& line);
     void tellListening();
@@ -126,6 +137,8 @@ private:
     bool isStarting(unsigned dialogId) const;
     bool isRoutine(const std::string& request) const;
     bool isRoutine(const CSpeechDlgCmd& transition) const;
+
+    int valueOf(unsigned variantId) const;
 
     // ISDCDispatcher
     SDC_Params& getResultParams() override { return m_results; }
@@ -171,7 +184,8 @@ private:
     std::vector<CDialogPosition> m_positions; // where handlers want to go on, the innermost last
     unsigned m_previousDialog = dialog::DEFAULT;
     unsigned m_aloneDialog = dialog::none;
-    bool m_ending = false; // DIALOG_END runs
+    bool m_ending = false;         // DIALOG_END runs
+    bool m_backToPrevious = false; // whichever dialog that is
     bool m_listening = false;
     bool m_detour = false; // the last handler call stored a position
     bool m_closed = false; // the last handler call came back from the closing post-action

@@ -1,6 +1,7 @@
 #include "conversation.h"
 #include "HeadUnit.h"
 #include "names.h"
+#include <algorithm>
 #include <sstream>
 #include <stdexcept>
 
@@ -35,10 +36,11 @@ unsigned id(Kind kind, const std::string& name)
 SlotValues slotsFrom(std::vector<std::string>::const_iterator word, std::vector<std::string>::const_iterator end)
 {
     SlotValues slots;
-    while (word != end)
+    while (word != end && *word != "and")
     {
         Slot& slot = slots[ESlot(id(Kind::slot, *word++))];
-        for (; word != end && !word->starts_with("SLOT_"); ++word) slot.items.push_back(word->c_str() + isText(*word));
+        for (; word != end && !word->starts_with("SLOT_") && *word != "and"; ++word)
+            slot.items.push_back(word->c_str() + isText(*word));
     }
     return slots;
 }
@@ -103,7 +105,12 @@ void perform(HeadUnit& unit, const std::string& line)
     else if (line == "driver mumbles")
         unit.mumble();
     else if (word(0) == "driver" && word(1) == "says" && words.size() > 2)
-        unit.say(intent::Id(id(Kind::intent, word(2))), slotsFrom(words.begin() + 3, words.end()));
+    {
+        std::vector<Meaning> meanings;
+        for (auto at = words.begin() + 1; at + 1 < words.end(); at = std::find(at + 2, words.end(), "and"))
+            meanings.push_back({intent::Id(id(Kind::intent, at[1])), slotsFrom(at + 2, words.end())});
+        unit.say(meanings);
+    }
     else
         throw std::runtime_error("unknown line");
 }

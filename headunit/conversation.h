@@ -17,6 +17,8 @@ namespace headunit
 //     start DEFAULT PTT                    an interaction begins with this dialog, whatever screen is on display
 //     driver presses push-to-talk
 //     driver says Nav_EnterCitySlot SLOT_CITY_MAIN "Ulm" "Uhl"
+//     driver says Phone_ShowContactSlot SLOT_RECOG_CONTACT 7 and Nav_ShowHomeaddress
+//                                          an utterance that can mean two things, the likelier one first
 //     driver is silent
 //     driver mumbles
 //     event CANCEL                         on the current dialog

@@ -157,7 +157,11 @@ void SlotContainer::setSlotValueByIndex(ESlot slot, const Text& value, int index
 }
 void SlotContainer::setSlotValueFromRecogSlot(ESlot source, ESlot target, unsigned index)
 {
-    setSlotValue(target, getStringValueFromSlotByIndex(source, index));
+    const Slot& heard = getSlot(source);
+    if (index == 0)
+        setSlot(target, heard);
+    else
+        setSlot(target, index <= heard.getSize() ? Slot{{heard.items[index - 1]}} : Slot());
 }
 void SlotContainer::clearSlot(ESlot slot) { setSlot(slot, {}); }
 void SlotContainer::copySlotValuesToState(unsigned dialogId, ESlot slot)
@@ -177,6 +181,12 @@ void SlotContainer::setSlot(ESlot slot, const Slot& value)
         HeadUnit::running->setStateSlot(slot, value);
     else
         m_recogniserSlots[slot] = Slot(value); // a copy first: it may be a slot of this container
+}
+
+static CSpeechDlgCmd noHandler(const char* handler)
+{
+    HeadUnit::running->handlerMissing(handler);
+    return EType::FINISHED;
 }
 
 CSpeechDialog::CSpeechDialog() = default;
@@ -213,27 +223,27 @@ CSpeechDlgCmd CSpeechDialog::gotoState(DialogState state, unsigned short& step, 
     HmiAssertComment("state", __FILE__, __LINE__, __func__, false, "No handler for state %d", int(state));
     return EType::TERMINATED;
 }
-CSpeechDlgCmd CSpeechDialog::onPTT(unsigned short&, EFunctionBlocks) { return EType::FINISHED; }
-CSpeechDlgCmd CSpeechDialog::onTimeout(unsigned short&, EFunctionBlocks) { return EType::FINISHED; }
-CSpeechDlgCmd CSpeechDialog::onNothingUnderstood(unsigned short&, EFunctionBlocks) { return EType::FINISHED; }
-CSpeechDlgCmd CSpeechDialog::onCancel(unsigned short&, EFunctionBlocks) { return EType::FINISHED; }
-CSpeechDlgCmd CSpeechDialog::onControlInterrupt(unsigned short&, EFunctionBlocks) { return EType::FINISHED; }
-CSpeechDlgCmd CSpeechDialog::onControl(unsigned short&, EFunctionBlocks) { return EType::FINISHED; }
-CSpeechDlgCmd CSpeechDialog::onInterrupt(unsigned short&, EFunctionBlocks) { return EType::FINISHED; }
-CSpeechDlgCmd CSpeechDialog::onRecognizerProcessing(unsigned short&, EFunctionBlocks) { return EType::FINISHED; }
-CSpeechDlgCmd CSpeechDialog::onRecog(unsigned short&, EFunctionBlocks) { return EType::FINISHED; }
-CSpeechDlgCmd CSpeechDialog::onRecogDone(unsigned short&, EFunctionBlocks) { return EType::FINISHED; }
-CSpeechDlgCmd CSpeechDialog::onGCChanged(unsigned short&, EFunctionBlocks) { return EType::FINISHED; }
-CSpeechDlgCmd CSpeechDialog::onGeneralSDCError(unsigned short&, EFunctionBlocks) { return EType::FINISHED; }
-CSpeechDlgCmd CSpeechDialog::onPopupSet(unsigned short&, EFunctionBlocks) { return EType::FINISHED; }
-CSpeechDlgCmd CSpeechDialog::onDialogEnd(unsigned short&, EFunctionBlocks) { return EType::FINISHED; }
-CSpeechDlgCmd CSpeechDialog::onEnteredByIntent(unsigned short&, EFunctionBlocks) { return EType::FINISHED; }
-CSpeechDlgCmd CSpeechDialog::onPreAction(unsigned short&, EFunctionBlocks) { return EType::FINISHED; }
-CSpeechDlgCmd CSpeechDialog::onDefault(unsigned short&, EFunctionBlocks) { return EType::FINISHED; }
-CSpeechDlgCmd CSpeechDialog::onPostAction(unsigned short&, EFunctionBlocks) { return EType::FINISHED; }
-CSpeechDlgCmd CSpeechDialog::onProcessSlotInput(unsigned short&, EFunctionBlocks) { return EType::FINISHED; }
-CSpeechDlgCmd CSpeechDialog::onReturnByConfirmation(unsigned short&, EFunctionBlocks) { return EType::FINISHED; }
-CSpeechDlgCmd CSpeechDialog::onReturnByNegation(unsigned short&, EFunctionBlocks) { return EType::FINISHED; }
+CSpeechDlgCmd CSpeechDialog::onPTT(unsigned short&, EFunctionBlocks) { return noHandler(__func__); }
+CSpeechDlgCmd CSpeechDialog::onTimeout(unsigned short&, EFunctionBlocks) { return noHandler(__func__); }
+CSpeechDlgCmd CSpeechDialog::onNothingUnderstood(unsigned short&, EFunctionBlocks) { return noHandler(__func__); }
+CSpeechDlgCmd CSpeechDialog::onCancel(unsigned short&, EFunctionBlocks) { return noHandler(__func__); }
+CSpeechDlgCmd CSpeechDialog::onControlInterrupt(unsigned short&, EFunctionBlocks) { return noHandler(__func__); }
+CSpeechDlgCmd CSpeechDialog::onControl(unsigned short&, EFunctionBlocks) { return noHandler(__func__); }
+CSpeechDlgCmd CSpeechDialog::onInterrupt(unsigned short&, EFunctionBlocks) { return noHandler(__func__); }
+CSpeechDlgCmd CSpeechDialog::onRecognizerProcessing(unsigned short&, EFunctionBlocks) { return noHandler(__func__); }
+CSpeechDlgCmd CSpeechDialog::onRecog(unsigned short&, EFunctionBlocks) { return noHandler(__func__); }
+CSpeechDlgCmd CSpeechDialog::onRecogDone(unsigned short&, EFunctionBlocks) { return noHandler(__func__); }
+CSpeechDlgCmd CSpeechDialog::onGCChanged(unsigned short&, EFunctionBlocks) { return noHandler(__func__); }
+CSpeechDlgCmd CSpeechDialog::onGeneralSDCError(unsigned short&, EFunctionBlocks) { return noHandler(__func__); }
+CSpeechDlgCmd CSpeechDialog::onPopupSet(unsigned short&, EFunctionBlocks) { return noHandler(__func__); }
+CSpeechDlgCmd CSpeechDialog::onDialogEnd(unsigned short&, EFunctionBlocks) { return noHandler(__func__); }
+CSpeechDlgCmd CSpeechDialog::onEnteredByIntent(unsigned short&, EFunctionBlocks) { return noHandler(__func__); }
+CSpeechDlgCmd CSpeechDialog::onPreAction(unsigned short&, EFunctionBlocks) { return noHandler(__func__); }
+CSpeechDlgCmd CSpeechDialog::onDefault(unsigned short&, EFunctionBlocks) { return noHandler(__func__); }
+CSpeechDlgCmd CSpeechDialog::onPostAction(unsigned short&, EFunctionBlocks) { return noHandler(__func__); }
+CSpeechDlgCmd CSpeechDialog::onProcessSlotInput(unsigned short&, EFunctionBlocks) { return noHandler(__func__); }
+CSpeechDlgCmd CSpeechDialog::onReturnByConfirmation(unsigned short&, EFunctionBlocks) { return noHandler(__func__); }
+CSpeechDlgCmd CSpeechDialog::onReturnByNegation(unsigned short&, EFunctionBlocks) { return noHandler(__func__); }
 
 void CSpeechDialog::beginInteraction(IDialogContext& context)
 {
@@ -253,7 +263,6 @@ CSpeechDlgCmd CSpeechIntent::currentTargetState() const
     if (m_defaultTarget) return *m_defaultTarget;
     return {dialog::DefaultTarget, ENTERED_BY_INTENT, FB_ENTRY};
 }
-void CSpeechIntent::setRecognisedValues(const SlotValues& values) { m_recognisedValues = values; }
 void CSpeechIntent::writeSlotValuesToTargetState()
 {
     CSpeechDialog* target = HeadUnit::running->dialogState(currentTargetState().dialogId());

@@ -113,6 +113,7 @@ public:
 
     // The dialog manager's side
     void setSlot(ESlot slot, const Slot& value);
+    SlotValues& recogniserSlots() { return m_recogniserSlots; }
 
 private:
     SlotValues m_recogniserSlots;
@@ -186,7 +187,7 @@ public:
     unsigned recogDispText() const { return m_recogDispText; } // 0: none
     void setCurrentTargetState(const CSpeechDlgCmd& target);
     CSpeechDlgCmd currentTargetState() const; // the default target, or DefaultTarget, while no dialog has bound the intent
-    void setRecognisedValues(const SlotValues& values);
+    SlotValues& recognisedValues() { return m_recognisedValues; } // until it is heard again
 
 private:
     std::optional<CSpeechDlgCmd> m_defaultTarget;

@@ -232,6 +232,12 @@ void CDLGSTATE_DEFAULT::expect(const Listening& what)
         if (offered) m_context->getVoiceCommandService().setVoiceCommandForLevelAndAbove(level, text);
 }
 
+void CDLGSTATE_DEFAULT::takeOption()
+{
+    set(SLOT_CODED_OPTION, hmiplugin::get<IDataPool>()->getCodedOptionValue(SLOT_RECOG_ENTRY_ID));
+    clear(SLOT_RECOG_ENTRY_ID);
+}
+
 int CDLGSTATE_DEFAULT::draw(int n)
 {
     // The product wraps, and so does its negation. The smallest number thus stays negative.

@@ -141,6 +141,10 @@ protected:
     // How often the system has listened so far: a flow that repeats itself can tell whether the driver had a say.
     inline static unsigned timesListened = 0;
 
+    // The entry of a menu that the driver has named: see options.h
+    void takeOption();
+    int option() const { return number(SLOT_CODED_OPTION); }
+
     // Choosing among candidates: see candidates.h
     CSpeechDlgCmd chooseCandidate(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps, Candidates& all);
     static Listening answersToBestCandidate(unsigned correction, Search search);

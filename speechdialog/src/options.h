@@ -1,0 +1,32 @@
+#pragma once
+#include "CDLGSTATE_DEFAULT.h"
+
+// Menus whose entries the driver names. The recogniser hears a voice command; takeOption() keeps it, and from then on
+// option() is what the driver has chosen.
+//
+// A menu is a constant table. Its rows begin with the command and the condition under which the vehicle offers it:
+//
+//     constexpr struct
+//     {
+//         command::Id command;
+//         bool (*possible)(); // null: always
+//         ...
+//     } layers[] = {{command::Nav_MapContent_TrafficFlow, [] { return coded(CODING_TRAFFIC); }, ...}, ...};
+namespace Speech
+{
+// The first row of this command that the vehicle offers, or null.
+template <class Row, std::size_t rows>
+const Row* offered(const Row (&menu)[rows], int option)
+{
+    for (const Row& row : menu)
+        if (int(row.command) == option && (!row.possible || row.possible())) return &row;
+    return nullptr;
+}
+
+// Whether the menu has this command at all: it tells what the vehicle lacks from what belongs elsewhere.
+template <class Row, std::size_t rows>
+bool isListed(const Row (&menu)[rows], int option)
+{
+    return std::any_of(menu, menu + rows, [option](const Row& row) { return int(row.command) == option; });
+}
+} // namespace Speech
