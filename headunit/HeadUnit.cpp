@@ -459,6 +459,7 @@ void HeadUnit::setStateSlot(ESlot slot, const Slot& value)
     Slot& kept = m_stateSlots[slot];
     if (kept.items == value.items) return;
     kept = Slot(value);
+    if (!routine && isStarting(m_at.dialogId)) return;
     std::string items;
     for (const Text& item : kept.items) items += (items.empty() ? " \"" : ", \"") + narrow(item) + '"';
     tell(nameOf(Kind::slot, slot) + " :=" + (items.empty() ? " nothing" : items));
@@ -472,7 +473,8 @@ void HeadUnit::setDynamicValue(unsigned variantId, int value)
     int& kept = variants[variantId];
     if (kept == value) return;
     kept = value;
-    if (routine || m_aloneDialog || variantId != dyn_Sys_PTT_Pressed)
+    const bool forgotten = value == 0 && isStarting(m_at.dialogId);
+    if (routine || m_aloneDialog || (variantId != dyn_Sys_PTT_Pressed && !forgotten))
         tell(nameOf(Kind::variant, variantId) + " := " + std::to_string(value));
 }
 int HeadUnit::getDynamicValue(unsigned variantId)
