@@ -315,6 +315,18 @@ Text StringUpper(const Text& text)
     for (const unsigned short character : text) upper += character < 0x80 ? std::toupper(character) : character;
     return upper;
 }
+Text AddPromptTags(const Text& text, int spokenAs)
+{
+    Text tagged = ("<" + std::to_string(spokenAs) + ">").c_str();
+    tagged += text;
+    return tagged += "</>";
+}
+Text AddPhoneticsTags(const Text& text)
+{
+    Text tagged = "<phonetic>";
+    tagged += text;
+    return tagged += "</>";
+}
 } // namespace Types::Utilities
 
 // The texts themselves lie in the speech database; the stand-in only has their names.

@@ -243,6 +243,8 @@ Text Convert2String(int number, int language);
 Text SpellZIPCode(const Text& zip);
 Text StringReplace(const Text& text, const Text& what, const Text& by); // every occurrence
 Text StringUpper(const Text& text);
+Text AddPromptTags(const Text& text, int spokenAs); // marks up a text for the prompter: a contact, a place, a station ...
+Text AddPhoneticsTags(const Text& text);            // the same for a text that is written as it sounds
 } // namespace Types::Utilities
 
 namespace Database

@@ -31,7 +31,7 @@ enum : int
     RESULT_NO_INPUT = 41, // this part of an address cannot be entered
 };
 
-// How a prompt speaks the values of its placeholders.
+// How a prompt speaks the values of its placeholders, or one text among them (AddPromptTags).
 enum SpokenAs : int
 {
     SPOKEN_PLAIN = 0,
@@ -41,6 +41,7 @@ enum SpokenAs : int
     SPOKEN_DIGITS = 4,
     SPOKEN_SECOND_TEXT = 5, // as the recogniser's second text of an address part wants it
     SPOKEN_STATION = 6,
+    SPOKEN_CATEGORY = 7, // of places
     SPOKEN_DICTATION = 8,
 };
 
