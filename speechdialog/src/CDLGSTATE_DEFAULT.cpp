@@ -176,6 +176,14 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::onGeneralSDCError(unsigned short& step, EFuncti
     }
 }
 
+CSpeechDlgCmd CDLGSTATE_DEFAULT::carryOut(int intent)
+{
+    CSpeechIntent* understood = hmiplugin::get<IIntentService>()->getIntent(intent);
+    if (!understood) return to(dialog::DEFAULT, DIALOG_END);
+    understood->writeSlotValuesToTargetState();
+    return hmiplugin::get<IIntentService>()->getTargetState(intent);
+}
+
 CSpeechDlgCmd CDLGSTATE_DEFAULT::functionBlockNotInState(unsigned block, const char* file, int line, const char* handler)
 {
     HmiAssertComment("false", file, line, handler, false, "CSpeechDialog::FunctionBlock not in state %d", int(block));

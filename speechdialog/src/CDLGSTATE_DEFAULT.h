@@ -77,6 +77,7 @@ protected:
     {
         return {dialog, state, EFunctionBlocks(block)};
     }
+    static CSpeechDlgCmd carryOut(int intent); // the dialog that the intent leads to, with what was heard for it
     static CSpeechDlgCmd errorHandling() { return to(dialog::DefaultErrorHandling, DEFAULT); }
     static CSpeechDlgCmd functionBlockNotInState(unsigned block, const char* file, int line, const char* handler);
     CSpeechDlgCmd detour(unsigned short& step, unsigned short resume, const CSpeechDlgCmd& target);

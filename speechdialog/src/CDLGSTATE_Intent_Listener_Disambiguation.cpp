@@ -176,16 +176,12 @@ public:
     // Hands what was heard to the dialog that the intent leads to, and goes there.
     CSpeechDlgCmd onPostAction(unsigned short& step, EFunctionBlocks block) override
     {
-        const auto intents = [] { return hmiplugin::get<IIntentService>(); };
         FLOW(step)
         {
             BLOCK(FB_ENTRY, DISPATCH)
             {
-                DETOUR(dialog::Id(intents()->getTargetState(m_intent).dialogId()), SET_POPUP);
-                CSpeechIntent* understood = intents()->getIntent(m_intent);
-                if (!understood) return to(dialog::DEFAULT, DIALOG_END);
-                understood->writeSlotValuesToTargetState();
-                return intents()->getTargetState(m_intent);
+                DETOUR(dialog::Id(hmiplugin::get<IIntentService>()->getTargetState(m_intent).dialogId()), SET_POPUP);
+                return carryOut(m_intent);
             }
         }
     }
