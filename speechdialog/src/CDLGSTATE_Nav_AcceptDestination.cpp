@@ -8,14 +8,6 @@ class CDLGSTATE_Nav_AcceptDestination : public CDLGSTATE_DEFAULT
     int m_screen = 0;
     int m_button = 0;
 
-    CSpeechDlgCmd askForCity()
-    {
-        setFlag(dyn_Navi_Enterfirst_City, 1);
-        setFlag(dyn_Navi_Enterfirst_Country, 0);
-        setFlag(dyn_Navi_Enterfirst_ZIP, 0);
-        return to(dialog::Nav_EnterCity, PRE_ACTION);
-    }
-
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {
@@ -53,16 +45,12 @@ public:
 
             BLOCK(FB_ADDRESS_GET_PART_CN)
             {
-                FETCH((city), Nav_AddressInput_GetAddressPart_CN, CITY);
-                FETCH((postcode), Nav_AddressInput_GetAddressPart_CN, POSTCODE);
-                if (city.empty() && postcode.empty()) return askForCity();
+                REQUIRE_CITY(city, postcode, Nav_AddressInput_GetAddressPart_CN, enterCityFirst());
                 return to(dialog::Nav_Finespec_Destination, PRE_ACTION);
             }
             BLOCK(FB_ADDRESS_GET_PART)
             {
-                FETCH((city), Nav_AddressInput_ECEUS_GetAddressPart, CITY);
-                FETCH((postcode), Nav_AddressInput_ECEUS_GetAddressPart, POSTCODE);
-                if (city.empty() && postcode.empty()) return askForCity();
+                REQUIRE_CITY(city, postcode, Nav_AddressInput_ECEUS_GetAddressPart, enterCityFirst());
 
                 visible = enabled = false;
                 if (m_button) FETCH((visible, enabled), HMI_Check_Button_Visible_And_Enabled, m_screen, m_button, 0);

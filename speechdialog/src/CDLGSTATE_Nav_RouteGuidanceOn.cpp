@@ -53,11 +53,7 @@ class CDLGSTATE_Nav_RouteGuidanceOn : public CDLGSTATE_DEFAULT
     };
 
     int m_graphicalContext = 0, m_button = 0, m_line = 0; // what is to be pressed
-
-    // Screens may lead to each other, also by way of other dialogs. That has to end, even if the driver is not asked.
-    static constexpr int MOST_PRESSES = 10;
-    int m_presses = 0;
-    unsigned m_listened = 0;
+    Presses m_presses;
 
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
@@ -75,12 +71,7 @@ public:
             BLOCK(FB_ENTRY, FB_NAV_AVAILABILITY_CHECK)
             {
                 REQUIRE(coded(CODING_NAVIGATION));
-                if (std::exchange(m_listened, timesListened) != timesListened) m_presses = 0;
-                if (m_presses++ == MOST_PRESSES)
-                {
-                    m_presses = 0;
-                    CLOSE(TXT_NOT_POSSIBLE_NOW);
-                }
+                if (m_presses.tooMany(timesListened)) CLOSE(TXT_NOT_POSSIBLE_NOW);
                 return again(CHOOSE_BUTTON);
             }
             BLOCK(CHOOSE_BUTTON)

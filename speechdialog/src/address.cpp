@@ -16,6 +16,14 @@ void enterFirstBeforeStreet(Variant missing)
         setFlag(part, part == missing);
 }
 
+CSpeechDlgCmd enterCityFirst()
+{
+    setFlag(dyn_Navi_Enterfirst_City, 1);
+    setFlag(dyn_Navi_Enterfirst_Country, 0);
+    setFlag(dyn_Navi_Enterfirst_ZIP, 0);
+    return {dialog::Nav_EnterCity, PRE_ACTION, FB_ENTRY};
+}
+
 bool stateMissing(const Text& levelAboveCity)
 {
     using namespace Types::Utilities;

@@ -35,11 +35,19 @@ struct AddressEntry
 };
 
 inline bool chineseAddresses() { return coded(CODING_NAV_REGION_CN) || coded(CODING_NAV_REGION_CN_2); }
+inline bool japaneseAddresses() { return coded(CODING_NAV_REGION_JPKR) || coded(CODING_NAV_REGION_JPKR_2); }
+
+// North American addresses are spoken from the house number to the state, but for one language. All others begin with the
+// city.
+inline bool housenumberFirst(int language) { return coded(CODING_NAV_ADDRESS_NBEST) && language != 16; }
 
 // Tells the address dialogs which part the driver has to enter before the one that he asked for.
 void enterFirst(Variant missing);
 // Before a street, a town may be missing instead of a city.
 void enterFirstBeforeStreet(Variant missing);
+
+// The driver wants to use an address that has no city yet.
+CSpeechDlgCmd enterCityFirst();
 
 // In some countries the state has to be known before the city.
 bool stateMissing(const Text& levelAboveCity);
@@ -56,6 +64,15 @@ CSpeechDlgCmd addressComplete();
         ASK(__VA_ARGS__);                                                                                                   \
         if (resultCode() == RESULT_NO_INPUT) CLOSE(TXT_ADDRESS_INPUT_RESULT_41);                                            \
         CHECK();                                                                                                            \
+    } while (false)
+
+// Reads the city of the address on the screen, or the postcode that stands for it. Without either the dialog goes elsewhere.
+#define REQUIRE_CITY(city, postcode, getPart, otherwise)                                                                    \
+    do                                                                                                                      \
+    {                                                                                                                       \
+        FETCH((city), getPart, CITY);                                                                                       \
+        FETCH((postcode), getPart, POSTCODE);                                                                               \
+        if ((city).empty() && (postcode).empty()) return otherwise;                                                         \
     } while (false)
 
 // Whether guidance can start from the address input as it is.
@@ -110,6 +127,9 @@ CSpeechDlgCmd addressComplete();
 
 // The driver goes on by hand: where an address can be entered on the next screen, so does the dialog.
 #define FOLLOW_BY_HAND(next)                                                                                                \
+    FOLLOW_BY_HAND_ON(next, HMI_GC_DEST_ENTRY_SCREEN, HMI_GC_DEST_ENTRY_SCREEN_2, HMI_GC_DEST_ENTRY_CN)
+// The same with the screens on which the dialog goes on.
+#define FOLLOW_BY_HAND_ON(next, ...)                                                                                        \
     do                                                                                                                      \
     {                                                                                                                       \
         static int screen;                                                                                                  \
@@ -117,7 +137,6 @@ CSpeechDlgCmd addressComplete();
         if (resultCode() == RESULT_NO_CHANGE) FINISH();                                                                     \
         CHECK();                                                                                                            \
         FETCH_SCREEN(screen);                                                                                               \
-        if (screen == HMI_GC_DEST_ENTRY_SCREEN || screen == HMI_GC_DEST_ENTRY_SCREEN_2 || screen == HMI_GC_DEST_ENTRY_CN)   \
-            return next;                                                                                                    \
+        if (isOneOf(screen, __VA_ARGS__)) return next;                                                                      \
         FINISH();                                                                                                           \
     } while (false)

@@ -11,6 +11,13 @@ int secondLineOf(const Candidates& all, int variant)
 {
     return variant == 2 && all.count > CANDIDATES_ON_A_PAGE ? TXT_PAD_NEXT_PAGE : TXT_PAD_CORRECT;
 }
+
+Listening withCorrection(Listening answers, const Candidates& all)
+{
+    if (all.correct)
+        std::ranges::find(answers.intents, intent::Gen_Correct, &Listening::Answer::intent)->leadsTo = *all.correct;
+    return answers;
+}
 } // namespace
 
 Listening CDLGSTATE_DEFAULT::answersToBestCandidate(unsigned correction, Search search)
@@ -73,14 +80,15 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::chooseCandidate(unsigned short& step, EFunction
             PROMPT_AS(all.spokenAs, TXT_SINGLE_CANDIDATE_QUESTION, "sds_entry_one", all.offered);
             return again(FB_SINGLE_CANDIDATE_LISTEN);
         }
-        BLOCK(FB_SINGLE_CANDIDATE_LISTEN) return listen(answersToBestCandidate(all.correction, all.search));
+        BLOCK(FB_SINGLE_CANDIDATE_LISTEN)
+        return listen(withCorrection(answersToBestCandidate(all.correction, all.search), all));
         BLOCK(FB_NBEST_TEXTS)
         {
             VOICE_PAD(TXT_PAD_SELECT_LINE, secondLineOf(all, draw(2)));
             PROMPT(TXT_NBEST_QUESTION);
             return again(FB_NBEST_LISTEN);
         }
-        BLOCK(FB_NBEST_LISTEN) return listen(answersToCandidateList(all.correction, all.search));
+        BLOCK(FB_NBEST_LISTEN) return listen(withCorrection(answersToCandidateList(all.correction, all.search), all));
         BLOCK(FB_NBEST_TAKE_NAMED)
         {
             all.index = std::max(1, number(SLOT_RECOG_ENTRY_ID));
@@ -90,7 +98,7 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::chooseCandidate(unsigned short& step, EFunction
         {
             all.index = std::max(1, number(SLOT_RECOG_LINE_NUMBER));
             if (number(SLOT_RECOG_LINE_NUMBER) < 1) return again(FB_NBEST_TAKE_INDEXED);
-            all.count = count(all.heard);
+            if (all.heard) all.count = count(*all.heard);
             if (all.index <= all.count) return again(FB_NBEST_TAKE_INDEXED);
             PROMPT(TXT_LINE_NOT_IN_LIST, "sds_entry_number", all.count);
             return again(FB_NBEST_TEXTS);

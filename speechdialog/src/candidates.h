@@ -21,9 +21,10 @@ constexpr int CANDIDATE_STEPS = 12;
 
 struct Candidates
 {
-    ESlot heard;                  // the candidates, best first
-    unsigned correction;          // the block for "correct" and "new entry"
-    Search search = Search::none; // which search they belong to
+    std::optional<ESlot> heard = {};           // the candidates, best first; without it their count is the host's alone
+    unsigned correction;                       // the block for "correct" and "new entry"
+    Search search = Search::none;              // which search they belong to
+    std::optional<CSpeechDlgCmd> correct = {}; // where "correct" leads, if elsewhere than "new entry"
 
     int count = 0;
     Text offered = {}; // the best one as it is spoken

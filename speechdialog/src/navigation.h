@@ -35,3 +35,12 @@ constexpr int acceptButtonOf(int screen)
         REQUIRE(coded(CODING_NAVIGATION));                                                                                  \
         REQUIRE_MAP_DATA();                                                                                                 \
     } while (false)
+
+// After a request about a contact: it may be gone, or have no such entry.
+#define CHECK_CONTACT()                                                                                                     \
+    do                                                                                                                      \
+    {                                                                                                                       \
+        if (resultCode() == 6) CLOSE(TXT_CONTACT_RESULT_6);                                                                 \
+        if (resultCode() == 45) CLOSE(TXT_CONTACT_RESULT_45);                                                               \
+        CHECK();                                                                                                            \
+    } while (false)

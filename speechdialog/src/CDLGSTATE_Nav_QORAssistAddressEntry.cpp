@@ -1,0 +1,65 @@
+#include "CDLGSTATE_DEFAULT.h"
+
+namespace Speech
+{
+// Leaves the entry of a destination to the people of the vehicle's assistance service.
+class CDLGSTATE_Nav_QORAssistAddressEntry : public CDLGSTATE_DEFAULT
+{
+    int m_menu = 0, m_entry = 0; // where the service is called
+
+public:
+    CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step) BLOCK(FB_ENTRY, FB_ENTRY_ALT_1) return to(PRE_ACTION);
+    }
+
+    CSpeechDlgCmd onPreAction(unsigned short& step, EFunctionBlocks block) override
+    {
+        static int screen;
+        static bool available, enabled;
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, FB_NAV_AVAILABILITY_CHECK)
+            {
+                REQUIRE(coded(CODING_NAVIGATION));
+                return again(FB_GRAPHICAL_CONTEXT_CHECK);
+            }
+            BLOCK(FB_GRAPHICAL_CONTEXT_CHECK)
+            {
+                FETCH_SCREEN(screen);
+                if (screen == HMI_GC_NEW_DESTINATION || screen == HMI_GC_ADD_DESTINATION)
+                    return to(dialog::Tvn_ConciergeService, PRE_ACTION);
+                return again(FB_ASSIST_MENU_ENTRY);
+            }
+            BLOCK(FB_ASSIST_MENU_ENTRY)
+            {
+                FETCH_SCREEN(screen);
+                m_menu = screen == HMI_GC_ONLINE_MENU ? HMI_GC_ONLINE_MENU : HMI_GC_COM_MENU;
+                m_entry = screen == HMI_GC_ONLINE_MENU ? 6306 : 521;
+                FETCH((available, enabled), HMI_MenuEntry_CheckAvailable, m_menu, m_entry);
+                REQUIRE(available);
+                if (!enabled) CLOSE(TXT_NOT_POSSIBLE_NOW);
+                ACTIVATE(m_menu, m_entry);
+                PROMPT(phrase::Car_ShowQORAssist);
+                PROMPT(TXT_WHAT_TO_DO);
+                return to(DEFAULT);
+            }
+        }
+    }
+
+    CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, FB_ASSIST_LISTEN)
+            {
+                return listen({
+                    .groups = {{group::COM_QORASSISTANCE, 100}, {group::BASIC_COMMANDS, 50}},
+                    .help = {{1, TXT_WHAT_TO_DO}},
+                });
+            }
+        }
+    }
+};
+DIALOG_STATE(Nav_QORAssistAddressEntry)
+} // namespace Speech

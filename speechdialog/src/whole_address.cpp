@@ -1,0 +1,53 @@
+#include "whole_address.h"
+
+namespace Speech
+{
+void forgetWholeAddress(SlotContainer& slots)
+{
+    for (const ESlot slot : wholeAddressSlots)
+    {
+        slots.clearSlot(slot);
+        slots.copySlotValuesToState(dialog::Nav_SetDestinationByAddress, slot);
+    }
+}
+
+Text joined(std::initializer_list<Text> parts)
+{
+    Text all = *parts.begin();
+    for (const Text& part : std::span(parts).subspan(1))
+        if (!part.empty())
+        {
+            all += ' ';
+            all += part;
+        }
+    return all;
+}
+
+Listening wholeAddress()
+{
+    const bool variant66 = coded(CODING_SPEECH_VARIANT_66), variant68 = coded(CODING_SPEECH_VARIANT_68);
+    return {
+        .groups = {{group::NAVIGATION_ADDRESS, 100}},
+        .help = {{1, TXT_ADDRESS_RETRY_STANDARD, !variant66 && !variant68},
+                 {1, TXT_ADDRESS_RETRY, variant68},
+                 {1, TXT_ADDRESS_RETRY_VARIANT, variant66}},
+    };
+}
+
+void setAddressPurpose(EFunctionBlocks block)
+{
+    if (block == FB_ADDRESS_AS_DESTINATION)
+    {
+        setFlag(dyn_Nav_OnlinePOI_Call, 0);
+        setFlag(dyn_Nav_OnlinePOI_SetasDestination, 1);
+        clearFlags(dyn_Nav_OnlinePOI_SetasViaDestination, dyn_Nav_OnlinePOI_Website, dyn_Nav_OnlinePOI_MoreInfo);
+    }
+    if (block == FB_ADDRESS_PURPOSE_RESET)
+    {
+        clearFlags(dyn_Com_Contactbook_SetNewRelation, dyn_Com_Contactbook_AskSetRelation,
+                   dyn_Com_Contactbook_AskCallContact);
+        setFlag(dyn_Com_Contactbook_AskNavigateContact, 1);
+        clearFlags(dyn_Com_Contactbook_AskEditContact, dyn_Com_Contactbook_AskMessageReadOut);
+    }
+}
+} // namespace Speech
