@@ -67,6 +67,7 @@ const Meaning meanings[] = {
     {"System_Intent_RecogSlotValue_Add", false, {Kind::intent, Kind::slot, Kind::number}},
     {"System_IntentGroup_Active", false, {Kind::group}},
     {"System_Recognizer_Result", true, {Kind::number, Kind::intent}},
+    {"System_Recognizer_Result_By_EntryNumber", true, {Kind::intent}},
     {"Gen_Search_Result_Filter", false, {Kind::slot, Kind::number}},
     {"Gen_HelpPopup_Level2_Show", false, {Kind::screen}},
     {"HMI_GraphicalContext_Get", true, {Kind::screen, Kind::number}},

@@ -12,10 +12,18 @@ Listening topLevel()
     };
 }
 
+std::vector<Listening::Answer> stationCommands()
+{
+    return {{intent::Radio_SetRadioStationbyChannelSlot, {dialog::Ent_SDARS, ENTERED_BY_INTENT, FB_ENTRY}},
+            {intent::Radio_SetRadioStationbyPresetNumber, {dialog::Ent_Presets, ENTERED_BY_INTENT, FB_ENTRY}},
+            {intent::Radio_SetRadioStationbyPresetNumberSlot, {dialog::Ent_Presets, ENTERED_BY_INTENT, FB_ENTRY}}};
+}
+
 Listening entertainmentMenu()
 {
     const bool media = !coded(CODING_CONFIG_CHECK) && coded(CODING_MEDIA);
     return {
+        .intents = stationCommands(),
         .groups = {{group::TOPLEVEL, 50}, {group::BASIC_COMMANDS, 50}},
         .help = {{1, media ? TXT_HELP_ENT_MENU_MEDIA_1 : TXT_HELP_ENT_MENU}, {2, TXT_HELP_ENT_MENU_MEDIA_2, media}},
     };

@@ -11,6 +11,9 @@ Listening communicationMenu();
 Listening navigationMenu();
 Listening vehicleMenu();
 
+// Questions take a preset or a channel as their answer. Whoever listens for these as commands gives them back their dialogs.
+std::vector<Listening::Answer> stationCommands();
+
 // Keeps which part of the vehicle menu is on display. vehicleMenu() has help of its own for each.
 void noteVehicleMenu(int screen);
 } // namespace Speech

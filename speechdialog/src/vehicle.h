@@ -37,6 +37,7 @@ enum AudioContext : int
     AUDIO_SATELLITE_RADIO = 4,
     AUDIO_MUSIC_COLLECTION = 5,
     AUDIO_OTHER_TRACKS = 7,
+    AUDIO_OTHER_RADIO = 9,
     AUDIO_CD = 10,
     AUDIO_USB_2 = 11,
     AUDIO_USB = 12,

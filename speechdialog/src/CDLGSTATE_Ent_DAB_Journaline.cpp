@@ -1,0 +1,50 @@
+#include "radio.h"
+
+namespace Speech
+{
+// Journaline: news to read, broadcast with digital radio.
+class CDLGSTATE_Ent_DAB_Journaline : public CDLGSTATE_DEFAULT
+{
+    enum
+    {
+        SHOW = 292
+    };
+    static constexpr int JOURNALINE_BUTTON = 1649;
+
+public:
+    CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step) BLOCK(FB_ENTRY, FB_ENTRY_ALT_1) return to(PRE_ACTION);
+    }
+
+    CSpeechDlgCmd onPreAction(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, FB_AVAILABILITY_CHECK)
+            {
+                REQUIRE(coded(CODING_DAB_JOURNALINE) && canReceive(BAND_DAB));
+                return to(DEFAULT);
+            }
+        }
+    }
+
+    CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
+    {
+        static bool visible, enabled;
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, SHOW)
+            {
+                FETCH((visible, enabled), HMI_Check_Button_Visible_And_Enabled, HMI_GC_DAB_SERVICES, JOURNALINE_BUTTON, 0);
+                REQUIRE(enabled);
+                if (!visible) CLOSE(TXT_NOT_POSSIBLE_NOW);
+                REQUEST(HMI_GraphicalContext_Execute, HMI_GC_DAB_SERVICES, JOURNALINE_BUTTON, 0);
+                PROMPT(TXT_JOURNALINE);
+                ACKNOWLEDGE();
+            }
+        }
+    }
+};
+DIALOG_STATE(Ent_DAB_Journaline)
+} // namespace Speech

@@ -1,0 +1,78 @@
+#include "radio.h"
+
+namespace Speech
+{
+// The radio is switched on. Whatever the tuner then plays is announced by the dialog of its band.
+class CDLGSTATE_Ent_PlayRadio : public CDLGSTATE_DEFAULT
+{
+    enum
+    {
+        CHECK_OR_ANNOUNCE = 765,
+        PLAY = 766,
+    };
+
+    int m_band = BAND_NONE; // the one that plays
+
+public:
+    CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, FB_TAKE_RECOG_SLOT)
+            {
+                takeSpokenBand(m_slots);
+                return to(PRE_ACTION);
+            }
+        }
+    }
+
+    CSpeechDlgCmd onPreAction(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, CHECK_OR_ANNOUNCE)
+            {
+                REQUIRE(canReceive(Band(number(SLOT_RADIO_BAND))));
+                if (coded(CODING_RADIO_AM_BAND_MERGE) && number(SLOT_RADIO_BAND) == BAND_AM_2) set(SLOT_RADIO_BAND, BAND_AM);
+                return to(DEFAULT);
+            }
+        }
+    }
+
+    CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
+    {
+        static Text frequency, name;
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, PLAY)
+            {
+                FETCH((frequency, name, m_band), Radio_Tuner_Play, number(SLOT_RADIO_BAND));
+                set(SLOT_STATION_FREQUENCY, frequency);
+                set(SLOT_STATION_NAME, name);
+                return to(POST_ACTION);
+            }
+        }
+    }
+
+    CSpeechDlgCmd onPostAction(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, CHECK_OR_ANNOUNCE)
+            {
+                switch (m_band)
+                {
+                    case BAND_AM:
+                    case BAND_AM_2: return to(dialog::Ent_AM, POST_ACTION, FB_AM_STATION_PROMPT);
+                    case BAND_FM: clear(SLOT_STATION_NAME); return to(dialog::Ent_FM, POST_ACTION, FB_FM_STATION_PROMPT);
+                    case BAND_DAB: return to(dialog::Ent_DAB, POST_ACTION, FB_DAB_STATION_PROMPT);
+                    case BAND_SATELLITE: return to(dialog::Ent_SDARS, POST_ACTION, FB_SDARS_STATION_PROMPT);
+                    case BAND_TRAFFIC: return to(dialog::Ent_TRF, PRE_ACTION);
+                }
+                CLOSE(TXT_RADIO);
+            }
+        }
+    }
+};
+DIALOG_STATE(Ent_PlayRadio)
+} // namespace Speech

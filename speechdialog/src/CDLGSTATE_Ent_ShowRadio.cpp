@@ -1,0 +1,52 @@
+#include "menus.h"
+#include "radio.h"
+
+namespace Speech
+{
+// Shows the band that the driver has named, or the entertainment menu with the stations that he can choose.
+class CDLGSTATE_Ent_ShowRadio : public CDLGSTATE_DEFAULT
+{
+public:
+    CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, FB_TAKE_RECOG_SLOT)
+            {
+                takeSpokenBand(m_slots);
+                return again(FB_RADIO_BAND_CHOSEN);
+            }
+            BLOCK(FB_RADIO_BAND_CHOSEN)
+            return to(radioDialog(Band(number(SLOT_RADIO_BAND)), dialog::current), PRE_ACTION);
+        }
+    }
+
+    CSpeechDlgCmd onPreAction(unsigned short& step, EFunctionBlocks block) override
+    {
+        static int screen, audioSource;
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, FB_GRAPHICAL_CONTEXT_CHECK)
+            {
+                FETCH_SCREEN(screen);
+                if (dialogOf(screen) == dialog::Speech_Help) return to(dialog::Speech_Help, PRE_ACTION, FB_HELP_PAGE_RADIO);
+                return again(FB_ENT_MENU_OPEN);
+            }
+            BLOCK(FB_ENT_MENU_OPEN)
+            {
+                REQUEST(HMI_GraphicalContext_Set, HMI_GC_ENT_MENU, 0, 0);
+                PROMPT(TXT_RADIO_STATIONS);
+                return again(FB_ENT_SOURCE_LISTEN);
+            }
+            BLOCK(FB_ENT_SOURCE_LISTEN)
+            {
+                FETCH((audioSource), HMI_AudioContext_Get);
+                listen(radioCommands(bandOf(audioSource)));
+                expect(entertainmentMenu());
+                return to(RECOG);
+            }
+        }
+    }
+};
+DIALOG_STATE(Ent_ShowRadio)
+} // namespace Speech
