@@ -6,16 +6,21 @@ namespace Speech
 {
 namespace
 {
-enum : int
+enum : int // screens
 {
-    HISTORY = 576,         // screen
-    HISTORY_BUTTON = 673,  // opens the list of destinations
-    STARTING_POINTS = 678, // and this its part with the starting points
+    HISTORY = 576,
+    COUNTRY_INPUT = 955,
+};
+enum : int // buttons
+{
+    DESTINATION_ENTRY_618 = 618,
+    OPEN_HISTORY = 673,
+    STARTING_POINTS = 678,
     LAST_TRIP = 691,
-    PLACES = 8226, // heading in the list of possible destinations
+    PLACE_ENTRY = 1674,
+    ADDRESS_ENTRY = 1898,
     PHONE_NUMBER = 2288,
-    COUNTRY_ENTRY = 955, // screen
-    COUNTRY_DONE = 1898,
+    PLACES = 8226, // a heading in the list of possible destinations
 };
 
 // Entries that other dialogs serve
@@ -39,20 +44,17 @@ constexpr struct
 };
 
 // Entries that a button serves, and what the driver hears when it is pressed
-struct ButtonEntry
+constexpr struct
 {
     command::Id command;
     bool (*possible)();
     int screen, button;
     int confirmation;
-};
-constexpr ButtonEntry buttons[] = {
+} buttons[] = {
     {command::Nav_MapSettings, nullptr, HMI_GC_NAV_SETTINGS, 1387, TXT_MAP_SETTINGS},
     {command::Nav_NavigationSettings, nullptr, HMI_GC_NAV_MENU, 528, TXT_NAVIGATION_SETTINGS},
     {command::Nav_NewDest_MapCode, nullptr, HMI_GC_NEW_DESTINATION, 2947, TXT_MAP_CODE},
 };
-constexpr ButtonEntry placeEntry{{}, nullptr, HMI_GC_NEW_DESTINATION, 1674, TXT_POI_ENTRY};
-constexpr ButtonEntry entry618{{}, nullptr, HMI_GC_NEW_DESTINATION, 618, TXT_DESTINATION_ENTRY_618};
 } // namespace
 
 // The navigation menu, whose entries the driver names.
@@ -66,11 +68,11 @@ class CDLGSTATE_Nav_Selection : public CDLGSTATE_DEFAULT
 
     int m_screen = 0, m_button = 0, m_confirmation = 0; // what is to be pressed
 
-    CSpeechDlgCmd press(const ButtonEntry& entry)
+    CSpeechDlgCmd press(int screen, int button, int confirmation)
     {
-        m_screen = entry.screen;
-        m_button = entry.button;
-        m_confirmation = entry.confirmation;
+        m_screen = screen;
+        m_button = button;
+        m_confirmation = confirmation;
         return to(DEFAULT);
     }
 
@@ -110,7 +112,8 @@ public:
                 takeOption();
                 FETCH_SCREEN(screen);
                 if (const auto* entry = offered(dialogs, option())) return to(entry->leadsTo, entry->state, entry->block);
-                if (const auto* entry = offered(buttons, option())) return press(*entry);
+                if (const auto* entry = offered(buttons, option()))
+                    return press(entry->screen, entry->button, entry->confirmation);
                 REQUIRE(option() != command::Nav_NewDest_AreaJP);
 
                 if (option() == command::Nav_Journeys_LastTrip)
@@ -124,7 +127,7 @@ public:
                 if (option() == command::Nav_NewDest_History_LastStartingPoints)
                 {
                     REQUIRE(coded(CODING_NAV_DEST_INPUT));
-                    FETCH((screen), HMI_GraphicalContext_Execute, HISTORY, HISTORY_BUTTON, 0);
+                    FETCH((screen), HMI_GraphicalContext_Execute, HISTORY, OPEN_HISTORY, 0);
                     REQUEST(HMI_GraphicalContext_Execute, screen, STARTING_POINTS, 0);
                     PROMPT(TXT_LAST_STARTING_POINTS);
                     return to(dialog::Nav_History, DEFAULT);
@@ -137,8 +140,8 @@ public:
                 }
                 return to(dialog::Nav_ShowMenu, PRE_ACTION);
             }
-            BLOCK(PRESS_ENTRY_618) return press(entry618);
-            BLOCK(FB_NAV_SELECTION_FROM_POI) return press(placeEntry);
+            BLOCK(PRESS_ENTRY_618) return press(HMI_GC_NEW_DESTINATION, DESTINATION_ENTRY_618, TXT_DESTINATION_ENTRY_618);
+            BLOCK(FB_NAV_SELECTION_FROM_POI) return press(HMI_GC_NEW_DESTINATION, PLACE_ENTRY, TXT_POI_ENTRY);
 
             // The places among the possible destinations, or a search for places
             BLOCK(FB_NAV_SELECTION_FROM_ADDRESSBOOK)
@@ -175,7 +178,7 @@ public:
             BLOCK(FB_NAV_MENU_LISTEN) return listen(navigationMenu());
             BLOCK(ADDRESS_AFTER_COUNTRY)
             {
-                REQUEST(HMI_GraphicalContext_Execute, COUNTRY_ENTRY, COUNTRY_DONE, 0, HMI_GC_DEST_ENTRY_SCREEN, 1819);
+                REQUEST(HMI_GraphicalContext_Execute, COUNTRY_INPUT, ADDRESS_ENTRY, 0, HMI_GC_DEST_ENTRY_SCREEN, 1819);
                 return to(dialog::Nav_SetDestinationByAddress, PRE_ACTION);
             }
             BLOCK(FB_MENU_NOT_AVAILABLE) CLOSE(TXT_FUNCTION_NOT_AVAILABLE);

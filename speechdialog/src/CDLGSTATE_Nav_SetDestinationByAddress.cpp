@@ -75,7 +75,7 @@ public:
                 {
                     nothingHeard = !count(SLOT_STATE_MAIN) && !count(SLOT_CITY_MAIN) && !count(SLOT_DISTRICT_MAIN) &&
                                    !count(SLOT_RECOG_JP_ADDRESS);
-                    handOver(dialog::Nav_Set_DestinationByAddress_JP, wholeAddressSlots);
+                    handOver(dialog::Nav_Set_DestinationByAddress_JP, japaneseAddressSlots);
                     clear(SLOT_LIST_VARIANT, SLOT_JP_ADDRESS);
                     REQUEST(Nav_AddressInput_JP_Address_Clear);
                     SWITCH_INPUT(Nav_AddressInput_JP_SwitchToDestinationInput, nothingHeard);
@@ -85,7 +85,7 @@ public:
                 }
                 REQUEST(Nav_AddressInput_nBestList_Adapt_RecogResult);
                 if (!coded(CODING_NAV_REGION_CN)) return again(FB_NAVIGATE_TO_RECOGNISED);
-                handOver(dialog::Nav_SetDestinationByAddress_CN, chineseAddressSlots);
+                handOver(dialog::Nav_SetDestinationByAddress_CN, wholeAddressSlots);
                 return to(dialog::Nav_SetDestinationByAddress_CN, ENTERED_BY_INTENT);
             }
             BLOCK(FB_NAVIGATE_TO_RECOGNISED)

@@ -50,7 +50,7 @@ class CDLGSTATE_Nav_SetDestinationByAddress_CN : public CDLGSTATE_DEFAULT
             copy(SLOT_HOUSENUMBER_MAIN, SLOT_HOUSENUMBER, index);
             m_addresses.spokenAs = SPOKEN_PLACE;
         }
-        for (const ESlot slot : chineseAddressSlots) clear(slot);
+        for (const ESlot slot : wholeAddressSlots) clear(slot);
         return to(POST_ACTION);
     }
 
@@ -162,7 +162,7 @@ public:
             BLOCK(FB_NEW_SEARCH)
             {
                 clear(SLOT_CITY, SLOT_DISTRICT, SLOT_STREET, SLOT_HOUSENUMBER);
-                for (const ESlot slot : chineseAddressSlots) clear(slot);
+                for (const ESlot slot : wholeAddressSlots) clear(slot);
                 return to(dialog::Start_Main_Selection, PRE_ACTION, FB_BACK_TO_MAIN);
             }
             BLOCK(FB_RESULT_VOICEPAD_TEXTS, CANDIDATE_BLOCKS) SHARED(CANDIDATE_STEPS, chooseCandidate, m_addresses);

@@ -4,7 +4,7 @@ namespace Speech
 {
 void forgetWholeAddress(SlotContainer& slots)
 {
-    for (const ESlot slot : wholeAddressSlots)
+    for (const ESlot slot : japaneseAddressSlots)
     {
         slots.clearSlot(slot);
         slots.copySlotValuesToState(dialog::Nav_SetDestinationByAddress, slot);

@@ -7,15 +7,15 @@
 
 namespace Speech
 {
-// What the recogniser hears of such an address, in every market
-inline constexpr ESlot wholeAddressSlots[] = {
+// What the recogniser hears of such an address. Japan and Korea have a few slots more.
+inline constexpr ESlot japaneseAddressSlots[] = {
     SLOT_RECOG_JP_ADDRESS_SECOND,
     SLOT_RECOG_JP_ADDRESS,
     SLOT_RECOG_JP_ADDRESS_PART_3,
     SLOT_RECOG_JP_ADDRESS_PART_2,
     SLOT_RECOG_JP_ADDRESS_PART_1,
     SLOT_RECOG_MORE_FOLLOWS,
-    SLOT_RECOG_ONESHOT_FROM_STATE, // from here on in China too
+    SLOT_RECOG_ONESHOT_FROM_STATE, // from here on in every market
     SLOT_RECOG_ONESHOT_ADDRESS,
     SLOT_RECOG_ONESHOT_FROM_DISTRICT,
     SLOT_RECOG_ONESHOT_FROM_STREET,
@@ -30,7 +30,7 @@ inline constexpr ESlot wholeAddressSlots[] = {
     SLOT_HOUSENUMBER_SECOND,
     SLOT_STATE_SECOND,
 };
-inline constexpr std::span chineseAddressSlots = std::span(wholeAddressSlots).subspan(6);
+inline constexpr std::span wholeAddressSlots = std::span(japaneseAddressSlots).subspan(6);
 
 // Empties them in the dialog that hears whole addresses first, by way of the slots of the running dialog. Otherwise what was
 // heard earlier passes for a new address.
