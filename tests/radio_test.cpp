@@ -95,7 +95,7 @@ TEST_F(Radio, listensForTheStationsOfTheBandThatPlays)
     const auto listening = [this](int source)
     {
         playing(source);
-        return run(dialog::Ent_ShowRadio, PRE_ACTION, FB_ENT_SOURCE_LISTEN);
+        return run(dialog::Ent_ShowRadio, PRE_ACTION);
     };
     unit.codings.insert(CODING_SPEECH_VARIANT_63);
     EXPECT_PART("listens for RADIO_AM_JAPAN 100, RADIO_AM 100, RADIO_ACTIVE 50, BASIC_COMMANDS 1, TOPLEVEL 50, "
@@ -273,7 +273,7 @@ TEST_F(Radio, commandsAreNoAnswersToAnEarlierQuestion)
     EXPECT_EQ(headunit::describe(unit.targetOf(intent::Radio_SetRadioStationbyChannelSlot)), "Ent_SDARS ENTERED_BY_INTENT");
 
     run(dialog::Ent_StoreStation, DEFAULT);
-    run(dialog::Ent_ShowRadio, PRE_ACTION, FB_ENT_SOURCE_LISTEN);
+    run(dialog::Ent_ShowRadio, PRE_ACTION);
     EXPECT_EQ(headunit::describe(unit.targetOf(intent::Radio_SetRadioStationbyPresetNumberSlot)),
               "Ent_Presets ENTERED_BY_INTENT");
 }

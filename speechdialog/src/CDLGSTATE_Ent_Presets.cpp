@@ -83,18 +83,14 @@ public:
                 {
                     if (stored == 1) return to(POST_ACTION);
                     REQUEST(System_VoicePad_Text_Set, 0, 0, TXT_PAD_SELECT_LINE, 0, 0, 0);
-                    return again(FB_PRESET_QUESTION);
+                    PROMPT(TXT_SELECT_ENTRY_REQUEST);
+                    return again(FB_PRESET_LISTEN);
                 }
                 FETCH((occupied), Ent_Presets_Position_IsAvailable, number(SLOT_PRESET));
                 if (occupied) return to(POST_ACTION);
                 PROMPT(TXT_PRESET_EMPTY, "sds_entry_number", number(SLOT_PRESET));
                 clear(SLOT_PRESET);
                 return to(PRE_ACTION);
-            }
-            BLOCK(FB_PRESET_QUESTION)
-            {
-                PROMPT(TXT_SELECT_ENTRY_REQUEST);
-                return again(FB_PRESET_LISTEN);
             }
             BLOCK(FB_PRESET_LISTEN)
             {

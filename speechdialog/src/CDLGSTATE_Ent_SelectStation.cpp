@@ -50,10 +50,6 @@ public:
                         if (count(bands)) takeBestCandidate();
                     }
                 }
-                return again(FB_STATION_SLOTS_CLEAR);
-            }
-            BLOCK(FB_STATION_SLOTS_CLEAR)
-            {
                 clear(SLOT_RECOG_FREQUENCY, SLOT_RECOG_CANDIDATE_FREQUENCY, SLOT_RECOG_CANDIDATE_CHANNEL,
                       SLOT_RECOG_STATION_NUMBER, SLOT_RECOG_STATION_NAME, SLOT_RECOG_STATION_LABEL, SLOT_RECOG_RADIO_BAND,
                       SLOT_RECOG_CANDIDATE_BAND, SLOT_RECOG_STATION_KEY_1, SLOT_RECOG_STATION_KEY_2,

@@ -8,7 +8,6 @@ class CDLGSTATE_Ent_SetRadioStationByGenre : public CDLGSTATE_DEFAULT
     enum
     {
         CHECK_OTHER_MEANING = 900,
-        COUNT_STATIONS = 901,
         NO_STATION = 902,
         TAKE_STATION = 903,
         DRAW_STATION = 905,
@@ -36,10 +35,6 @@ public:
                     if (otherMeaning != 0 && otherMeaning != intent::Radio_SetRadioStationbyGenre)
                         return carryOut(otherMeaning);
                 }
-                return again(COUNT_STATIONS);
-            }
-            BLOCK(COUNT_STATIONS)
-            {
                 m_stations = count(SLOT_RECOG_CANDIDATE_BAND);
                 return m_stations ? to(PRE_ACTION) : again(NO_STATION);
             }
@@ -95,10 +90,6 @@ public:
                 copy(SLOT_RECOG_STATION_KEY_1, SLOT_STATION_KEY_1, m_drawn);
                 copy(SLOT_RECOG_STATION_KEY_2, SLOT_STATION_KEY_2, m_drawn);
                 copy(SLOT_RECOG_STATION_KEY_3, SLOT_STATION_KEY_3, m_drawn);
-                return again(FB_STATION_SLOTS_CLEAR);
-            }
-            BLOCK(FB_STATION_SLOTS_CLEAR)
-            {
                 clear(SLOT_RECOG_FREQUENCY, SLOT_RECOG_CANDIDATE_FREQUENCY, SLOT_RECOG_CANDIDATE_CHANNEL,
                       SLOT_RECOG_STATION_NUMBER, SLOT_RECOG_CANDIDATE_NAME, SLOT_RECOG_STATION_KEY_1,
                       SLOT_RECOG_STATION_KEY_2, SLOT_RECOG_STATION_KEY_3);

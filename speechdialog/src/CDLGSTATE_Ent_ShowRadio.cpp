@@ -14,10 +14,8 @@ public:
             BLOCK(FB_ENTRY, FB_TAKE_RECOG_SLOT)
             {
                 takeSpokenBand(m_slots);
-                return again(FB_RADIO_BAND_CHOSEN);
+                return to(radioDialog(Band(number(SLOT_RADIO_BAND)), dialog::current), PRE_ACTION);
             }
-            BLOCK(FB_RADIO_BAND_CHOSEN)
-            return to(radioDialog(Band(number(SLOT_RADIO_BAND)), dialog::current), PRE_ACTION);
         }
     }
 
@@ -30,16 +28,9 @@ public:
             {
                 FETCH_SCREEN(screen);
                 if (dialogOf(screen) == dialog::Speech_Help) return to(dialog::Speech_Help, PRE_ACTION, FB_HELP_PAGE_RADIO);
-                return again(FB_ENT_MENU_OPEN);
-            }
-            BLOCK(FB_ENT_MENU_OPEN)
-            {
+
                 REQUEST(HMI_GraphicalContext_Set, HMI_GC_ENT_MENU, 0, 0);
                 PROMPT(TXT_RADIO_STATIONS);
-                return again(FB_ENT_SOURCE_LISTEN);
-            }
-            BLOCK(FB_ENT_SOURCE_LISTEN)
-            {
                 FETCH((audioSource), HMI_AudioContext_Get);
                 listen(radioCommands(bandOf(audioSource)));
                 expect(entertainmentMenu());
