@@ -327,7 +327,7 @@ TEST_F(Destinations, addToRouteGoesByTheScreen)
         {HMI_GC_GUIDANCE_MAP,
          {routeEmpty},
          {},
-         "-> FB_GRAPHICAL_CONTEXT_CHECK\n  HMI_GraphicalContext_Get = "
+         "HMI_GraphicalContext_Get = "
          "HMI_GC_GUIDANCE_MAP, 0, 0\n  " +
              enterAddress},
         {HMI_GC_GUIDANCE_MAP, {}, usable, added},

@@ -66,10 +66,7 @@ public:
             {
                 REQUIRE_NAVIGATION();
                 if (m_presses.tooMany(timesListened)) CLOSE(TXT_NOT_POSSIBLE_NOW);
-                return again(FB_GRAPHICAL_CONTEXT_CHECK);
-            }
-            BLOCK(FB_GRAPHICAL_CONTEXT_CHECK)
-            {
+
                 FETCH((m_screen, detail, line), HMI_GraphicalContext_Get);
                 m_button = buttonThatAdds(m_screen);
                 m_line = 0;

@@ -12,8 +12,8 @@ enum Kind : int
     PLACES,
     CONTACTS,
     ADDRESSES,
-    ALL_KINDS,
 };
+using Counts = int[3]; // one for each kind
 
 // The list shows the entries in groups, one for each kind. Each kind also has a list of its own.
 constexpr struct
@@ -29,16 +29,16 @@ constexpr struct
     {8079, HMI_GC_MIXED_ADDRESS_SUBLIST, 8233, 8233, FB_MIXED_TAKE_ADDRESS},
 };
 
+// The whole list is heard like that of the addresses.
 Kind kindListedOn(int screen)
 {
-    for (const Kind kind : {PLACES, CONTACTS, ADDRESSES})
-        if (kinds[kind].ownList == screen) return kind;
-    return ALL_KINDS;
+    if (screen == kinds[PLACES].ownList) return PLACES;
+    return screen == kinds[CONTACTS].ownList ? CONTACTS : ADDRESSES;
 }
 
 // Finds the kind of a line in the whole list, and the entry's line among its kind. The places come first, then the contacts.
 // Without places, the addresses come first.
-Kind kindAt(int& line, const int (&counts)[ALL_KINDS])
+Kind kindAt(int& line, const Counts& counts)
 {
     const Kind first = counts[PLACES] > 0 ? PLACES : ADDRESSES;
     if (line <= counts[first]) return first;
@@ -68,10 +68,10 @@ class CDLGSTATE_Nav_DestInput_MixedNBest : public CDLGSTATE_DEFAULT
     };
     enum
     {
-        DONE = 506,             // screens
-        TYPE_OF_ADDRESS = 1824, // asks for it
-        START_GUIDANCE = 969,   // button of the address input
-        OF_OWN_CARD = 2,        // type of address
+        NOTHING_TO_SAY = 506, // screens
+        ADDRESS_TYPE = 1824,
+        START_GUIDANCE = 969, // button of the address input
+        OF_OWN_CARD = 2,      // type of address
     };
 
     bool m_hasPlaces = false;
@@ -126,19 +126,17 @@ class CDLGSTATE_Nav_DestInput_MixedNBest : public CDLGSTATE_DEFAULT
             const Text second = text(slot, line);
             return second.empty() ? second : AddPhoneticsTags(second);
         };
-        const bool number = housenumberFirst(language);
-        const Text sounds =
-            number ? joined({{},
-                             sound(SLOT_HOUSENUMBER_SECOND),
-                             sound(SLOT_STREET_SECOND),
-                             sound(SLOT_CITY_SECOND),
-                             sound(SLOT_STATE_SECOND)})
-                   : joined({sound(SLOT_CITY_SECOND), sound(SLOT_STREET_SECOND), sound(SLOT_HOUSENUMBER_SECOND)});
+        const Text sounds = inSpokenOrder({.city = sound(SLOT_CITY_SECOND),
+                                           .street = sound(SLOT_STREET_SECOND),
+                                           .housenumber = sound(SLOT_HOUSENUMBER_SECOND),
+                                           .state = sound(SLOT_STATE_SECOND)},
+                                          language);
         if (!sounds.empty()) return sounds;
-        const Text city = text(SLOT_CITY_MAIN, line), street = text(SLOT_STREET_MAIN, line);
-        const Text housenumber = text(SLOT_HOUSENUMBER_MAIN, line);
-        return AddPromptTags(number ? joined({housenumber, street, city, text(SLOT_STATE_MAIN, line)})
-                                    : joined({city, street, housenumber}),
+        return AddPromptTags(inSpokenOrder({.city = text(SLOT_CITY_MAIN, line),
+                                            .street = text(SLOT_STREET_MAIN, line),
+                                            .housenumber = text(SLOT_HOUSENUMBER_MAIN, line),
+                                            .state = text(SLOT_STATE_MAIN, line)},
+                                           language),
                              SPOKEN_PLACE);
     }
 
@@ -166,21 +164,17 @@ public:
                     REQUEST(System_ActivateRecogSlotsForIntent, intent::Nav_SetDestinationByPOI);
                     m_hasPlaces = count(SLOT_RECOG_POI) > 0;
                 }
-                return again(m_hasPlaces ? FB_MIXED_CHECK_CONTACT : FB_MIXED_CHECK_ADDRESS);
-            }
-            BLOCK(FB_MIXED_CHECK_ADDRESS)
-            {
-                FETCH((addressSaid), System_WasIntentRecognized, intent::Nav_SetDestinationByAddress);
-                if (addressSaid)
+                if (!m_hasPlaces)
                 {
-                    forgetHeard();
-                    REQUEST(System_ActivateRecogSlotsForIntent, intent::Nav_SetDestinationByAddress);
-                    hasAddresses = count(coded(CODING_NAV_ADDRESS_NBEST) ? SLOT_STATE_MAIN : SLOT_RECOG_ONESHOT_ADDRESS) > 0;
+                    FETCH((addressSaid), System_WasIntentRecognized, intent::Nav_SetDestinationByAddress);
+                    if (addressSaid)
+                    {
+                        forgetHeard();
+                        REQUEST(System_ActivateRecogSlotsForIntent, intent::Nav_SetDestinationByAddress);
+                        hasAddresses =
+                            count(coded(CODING_NAV_ADDRESS_NBEST) ? SLOT_STATE_MAIN : SLOT_RECOG_ONESHOT_ADDRESS) > 0;
+                    }
                 }
-                return again(FB_MIXED_CHECK_CONTACT);
-            }
-            BLOCK(FB_MIXED_CHECK_CONTACT)
-            {
                 FETCH((homeSaid), System_WasIntentRecognized, intent::Nav_SetDestinationByHomeAddress);
                 if (homeSaid) // The driver's own card becomes one of the contacts heard.
                 {
@@ -203,22 +197,20 @@ public:
                     REQUEST(System_ActivateRecogSlotsForIntent, intent::Nav_SetDestinationByContact);
                     hasContacts = count(SLOT_RECOG_CONTACT) > 0;
                 }
-                return again(FB_MIXED_DECIDE);
-            }
 
-            BLOCK(FB_MIXED_DECIDE)
-            {
                 if (hasContacts && (m_hasPlaces || hasAddresses)) return to(PRE_ACTION);
                 if (m_hasPlaces) return to(dialog::Nav_POI_Navigate, ENTERED_BY_INTENT, FB_ACTIVATE_RECOG_SLOTS);
                 if (hasAddresses) return to(dialog::Nav_SetDestinationByAddress, ENTERED_BY_INTENT, FB_ACTIVATE_RECOG_SLOTS);
-                if (hasContacts && placeSaid) return again(FB_MIXED_CONTACT_QUESTION);
-                if (hasContacts) return to(dialog::Com_Contacts_Navigate, ENTERED_BY_INTENT, FB_ACTIVATE_RECOG_SLOTS);
-                if (placeSaid) return to(dialog::Nav_POI_Navigate, ENTERED_BY_INTENT, FB_POI_AS_DESTINATION);
-                if (addressSaid) return to(dialog::Nav_SetDestinationByAddress, PRE_ACTION);
-                CLOSE(TXT_NOT_POSSIBLE_NOW);
-            }
-            BLOCK(FB_MIXED_CONTACT_QUESTION) // The place that was said too is unknown.
-            {
+                if (hasContacts && !placeSaid)
+                    return to(dialog::Com_Contacts_Navigate, ENTERED_BY_INTENT, FB_ACTIVATE_RECOG_SLOTS);
+                if (!hasContacts)
+                {
+                    if (placeSaid) return to(dialog::Nav_POI_Navigate, ENTERED_BY_INTENT, FB_POI_AS_DESTINATION);
+                    if (addressSaid) return to(dialog::Nav_SetDestinationByAddress, PRE_ACTION);
+                    CLOSE(TXT_NOT_POSSIBLE_NOW);
+                }
+
+                // The place that was said as well is unknown.
                 PROMPT(TXT_CONTACT_MEANT_QUESTION);
                 return listen({
                     .intents = {{intent::Gen_Confirm,
@@ -239,10 +231,7 @@ public:
             BLOCK(FB_ENTRY, CREATE_LIST)
             {
                 REQUEST(Nav_OneShot_CreateMixedNBestList);
-                return again(FB_RESULT_VOICEPAD_TEXTS);
-            }
-            BLOCK(FB_RESULT_VOICEPAD_TEXTS)
-            {
+
                 VOICE_PAD(TXT_PAD_SELECT_LINE, TXT_PAD_YES, TXT_PAD_CORRECT);
                 set(SLOT_LIST_LINE, 1);
                 m_askAboutEntry = true;
@@ -294,17 +283,16 @@ public:
     // Asks about the entry, then for a line or a name.
     CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
     {
-        static int screen, line, total, counts[ALL_KINDS];
+        static int screen, line, total;
+        static Counts counts;
         static Kind kind;
+        static bool wholeList;
         FLOW(step)
         {
             BLOCK(FB_ENTRY, ASK_ABOUT_FIRST)
             {
                 PROMPT(TXT_SINGLE_CANDIDATE_QUESTION, "sds_entry_one", m_entry);
-                return again(FB_SINGLE_CANDIDATE_LISTEN);
-            }
-            BLOCK(FB_SINGLE_CANDIDATE_LISTEN)
-            {
+
                 return listen({
                     .intents = {{intent::Gen_Correct, to(dialog::Start_Main_Selection, PRE_ACTION, FB_BACK_TO_MAIN)},
                                 {intent::Gen_NewEntry, to(dialog::Start_Main_Selection, PRE_ACTION, FB_BACK_TO_MAIN)},
@@ -337,8 +325,7 @@ public:
             BLOCK(FB_NBEST_LISTEN)
             {
                 FETCH_SCREEN(screen);
-                REQUEST(Nav_OneShot_ActivateSublistVocabularyForMixedNBestList,
-                        kinds[std::min(kindListedOn(screen), ADDRESSES)].names);
+                REQUEST(Nav_OneShot_ActivateSublistVocabularyForMixedNBestList, kinds[kindListedOn(screen)].names);
                 return listen({
                     .intents = {{intent::Gen_Correct, to(dialog::Start_Main_Selection, PRE_ACTION, FB_BACK_TO_MAIN)},
                                 {intent::Gen_NewEntry, to(dialog::Start_Main_Selection, PRE_ACTION, FB_BACK_TO_MAIN)},
@@ -359,7 +346,8 @@ public:
                 line = number(block == FB_NBEST_TAKE_NAMED ? SLOT_RECOG_ENTRY_ID : SLOT_RECOG_LINE_NUMBER);
                 FETCH_SCREEN(screen);
                 kind = kindListedOn(screen);
-                if (kind == ALL_KINDS)
+                wholeList = screen != kinds[kind].ownList;
+                if (wholeList)
                 {
                     FETCH((counts[PLACES], counts[CONTACTS], counts[ADDRESSES]), Nav_DestInput_MixedNBestEntries_Get);
                     total = counts[PLACES] + counts[CONTACTS] + counts[ADDRESSES];
@@ -376,7 +364,7 @@ public:
                     return again(FB_NBEST_TEXTS);
                 }
                 line = std::max(1, line);
-                if (kind == ALL_KINDS)
+                if (wholeList)
                 {
                     kind = kindAt(line, counts);
                     REQUEST(HMI_GraphicalContext_Execute, HMI_GC_MIXED_LIST, kinds[kind].group, line);
@@ -399,15 +387,12 @@ public:
             BLOCK(FB_ENTRY, ANNOUNCE_ENTRY)
             {
                 PROMPT(TXT_ENTRY_CHOSEN, "sds_entry", m_entry);
-                return again(FB_WAIT_FOR_CONTEXT);
-            }
-            BLOCK(FB_WAIT_FOR_CONTEXT)
-            {
-                FETCH((screen), HMI_GraphicalContext_WaitForState, DONE, HMI_GC_POI_DETAILS, HMI_GC_MAP,
+
+                FETCH((screen), HMI_GraphicalContext_WaitForState, NOTHING_TO_SAY, HMI_GC_POI_DETAILS, HMI_GC_MAP,
                       HMI_GC_GUIDANCE_QUESTION_POPUP, HMI_GC_NAV_AFTER_DEST, HMI_GC_DEST_ENTRY_SCREEN,
                       HMI_GC_DEST_ENTRY_SCREEN_2, 1819, HMI_GC_CONTACT_DETAILS, HMI_GC_OVERWRITE_TRIP_POPUP,
-                      HMI_GC_GUIDANCE_MAP, HMI_GC_DESTINATION_DETAILS, 1587, TYPE_OF_ADDRESS);
-                if (screen == DONE) FINISH_QUIETLY();
+                      HMI_GC_GUIDANCE_MAP, HMI_GC_DESTINATION_DETAILS, 1587, ADDRESS_TYPE);
+                if (screen == NOTHING_TO_SAY) FINISH_QUIETLY();
                 if (screen == HMI_GC_DEST_ENTRY_SCREEN)
                 {
                     REQUEST(Gen_Timer_Wait, 1);
@@ -421,7 +406,7 @@ public:
                 }
                 if (isOneOf(screen, 1587, HMI_GC_DEST_ENTRY_SCREEN_2, HMI_GC_DEST_ENTRY_CN, 1934, 2238))
                     CLOSE(TXT_ADDRESS_TAKEN);
-                if (screen == TYPE_OF_ADDRESS) return to(dialog::Com_Contacts_Navigate, DEFAULT, FB_CONTACT_NAVIGATE_PROMPT);
+                if (screen == ADDRESS_TYPE) return to(dialog::Com_Contacts_Navigate, DEFAULT, FB_CONTACT_NAVIGATE_PROMPT);
                 if (screen == HMI_GC_GUIDANCE_QUESTION_POPUP) return to(dialog::Nav_Popup_GuidanceQuestion, PRE_ACTION);
                 if (screen != HMI_GC_CONTACT_DETAILS) return to(dialog::Nav_RouteGuidanceOn, PRE_ACTION);
 

@@ -28,19 +28,13 @@ public:
             BLOCK(FB_NEW_DEST_SCREEN)
             {
                 REQUEST(HMI_GraphicalContext_Set, HMI_GC_NEW_DESTINATION, 0, 0);
-                return again(FB_NEW_DEST_CHECK);
-            }
-            BLOCK(FB_NEW_DEST_CHECK)
-            {
+
                 if (coded(CODING_NAV_DEST_INPUT) && flag(dyn_SpeechLanguage_UK))
                 {
                     PROMPT(TXT_ADDRESS_HINT_UK);
                     ACKNOWLEDGE();
                 }
-                return again(FB_NEW_DEST_MENU_PROMPT);
-            }
-            BLOCK(FB_NEW_DEST_MENU_PROMPT)
-            {
+
                 PROMPT(TXT_NEW_DESTINATION_QUESTION);
                 return to(DEFAULT);
             }

@@ -51,9 +51,8 @@ public:
             BLOCK(FB_ENTRY, FB_FINESPEC_OPTIONS_QUESTION)
             {
                 PROMPT(finespecQuestion());
-                return again(FB_FINESPEC_OPTIONS_LISTEN);
+                return listen(finespec());
             }
-            BLOCK(FB_FINESPEC_OPTIONS_LISTEN) return listen(finespec());
         }
     }
 

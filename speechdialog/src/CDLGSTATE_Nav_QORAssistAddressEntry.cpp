@@ -22,10 +22,7 @@ public:
             BLOCK(FB_ENTRY, FB_NAV_AVAILABILITY_CHECK)
             {
                 REQUIRE(coded(CODING_NAVIGATION));
-                return again(FB_GRAPHICAL_CONTEXT_CHECK);
-            }
-            BLOCK(FB_GRAPHICAL_CONTEXT_CHECK)
-            {
+
                 FETCH_SCREEN(screen);
                 if (screen == HMI_GC_NEW_DESTINATION || screen == HMI_GC_ADD_DESTINATION)
                     return to(dialog::Tvn_ConciergeService, PRE_ACTION);

@@ -89,10 +89,7 @@ public:
             BLOCK(FB_ENTRY, FB_NAV_AVAILABILITY_CHECK)
             {
                 REQUIRE(coded(CODING_NAVIGATION));
-                return again(FB_TAKE_RECOG_SLOT);
-            }
-            BLOCK(FB_TAKE_RECOG_SLOT)
-            {
+
                 if (count(SLOT_RECOG_ENTRY_ID) > 0) return to(PROCESS_SLOTINPUT);
                 clear(SLOT_MENU_ENTRY);
                 return to(dialog::Nav_ShowMenu, PRE_ACTION);
@@ -163,10 +160,7 @@ public:
             BLOCK(FB_ENTRY, FB_NAV_MENU_OPEN)
             {
                 FETCH((m_screen), HMI_GraphicalContext_Execute, m_screen, m_button, 0);
-                return again(FB_NAV_MENU_PROMPT);
-            }
-            BLOCK(FB_NAV_MENU_PROMPT)
-            {
+
                 PROMPT(m_confirmation);
                 ACKNOWLEDGE();
             }

@@ -11,7 +11,6 @@ class CDLGSTATE_Nav_SetDestinationByAddress : public CDLGSTATE_DEFAULT
         OPEN_INPUT = 1068,
         ASK_FOR_ADDRESS = 1069,
         SELECT_ADDRESS = 1071,
-        REST_OF_ADDRESS = 1072,
     };
     enum
     {
@@ -26,6 +25,11 @@ class CDLGSTATE_Nav_SetDestinationByAddress : public CDLGSTATE_DEFAULT
     // North American addresses begin with the state, in a sentence of its own if the driver likes. In two of the languages
     // they are said in one, as everywhere else.
     bool saidInOneSentence() const { return coded(CODING_NAV_ADDRESS_NBEST) && isOneOf(m_language, 15, 16); }
+
+    bool stateCanBeSaid(const Text& country) const
+    {
+        return coded(CODING_NAV_ADDRESS_NBEST) && m_language == 3 && country.empty();
+    }
 
     // A part of an address as it is spoken: as it sounds, where the recogniser knows that.
     Text spoken(ESlot second, ESlot main, int index = 1) const
@@ -67,10 +71,7 @@ public:
             BLOCK(FB_ENTRY, FB_NAV_AVAILABILITY_CHECK)
             {
                 REQUIRE_NAVIGATION();
-                return again(FB_ADDRESS_FLOW_BY_REGION);
-            }
-            BLOCK(FB_ADDRESS_FLOW_BY_REGION)
-            {
+
                 if (japaneseAddresses())
                 {
                     nothingHeard = !count(SLOT_STATE_MAIN) && !count(SLOT_CITY_MAIN) && !count(SLOT_DISTRICT_MAIN) &&
@@ -84,12 +85,12 @@ public:
                     ACKNOWLEDGE();
                 }
                 REQUEST(Nav_AddressInput_nBestList_Adapt_RecogResult);
-                if (!coded(CODING_NAV_REGION_CN)) return again(FB_NAVIGATE_TO_RECOGNISED);
-                handOver(dialog::Nav_SetDestinationByAddress_CN, wholeAddressSlots);
-                return to(dialog::Nav_SetDestinationByAddress_CN, ENTERED_BY_INTENT);
-            }
-            BLOCK(FB_NAVIGATE_TO_RECOGNISED)
-            {
+                if (coded(CODING_NAV_REGION_CN))
+                {
+                    handOver(dialog::Nav_SetDestinationByAddress_CN, wholeAddressSlots);
+                    return to(dialog::Nav_SetDestinationByAddress_CN, ENTERED_BY_INTENT);
+                }
+
                 FETCH((place), System_WasIntentRecognized, intent::Nav_SetDestinationByPOI);
                 FETCH((placeSlot), System_WasIntentRecognized, intent::Nav_SetDestinationByPOISlot);
                 if (place || placeSlot)
@@ -149,12 +150,12 @@ public:
                 SWITCH_INPUT(Nav_AddressInput_ECEUS_SwitchToDestinationInput, WHOLE_ADDRESS);
 
                 FETCH((m_language), HMI_Language_Get);
-                if (!coded(CODING_NAV_ADDRESS_NBEST) || saidInOneSentence()) return again(FB_ADDRESS_ECEUS_GET_PART);
-                const bool restOfAddress = !text(SLOT_STATE_PROVINCE).empty() && !number(SLOT_RECOG_MORE_FOLLOWS);
-                return to(PROCESS_SLOTINPUT, restOfAddress ? FB_ADDRESS_NBEST_SWITCH : FB_ENTRY);
-            }
-            BLOCK(FB_ADDRESS_ECEUS_GET_PART)
-            {
+                if (coded(CODING_NAV_ADDRESS_NBEST) && !saidInOneSentence())
+                {
+                    const bool restOfAddress = !text(SLOT_STATE_PROVINCE).empty() && !number(SLOT_RECOG_MORE_FOLLOWS);
+                    return to(PROCESS_SLOTINPUT, restOfAddress ? FB_ADDRESS_NBEST_SWITCH : FB_ENTRY);
+                }
+
                 FETCH((country), Nav_AddressInput_ECEUS_GetAddressPart, LEVEL_ABOVE_CITY);
                 if (!country.empty()) return to(PROCESS_SLOTINPUT, saidInOneSentence() ? FB_ENTRY : FB_ADDRESS_NBEST_SWITCH);
                 setFlag(dyn_Navi_Enterfirst_City, 0);
@@ -177,21 +178,11 @@ public:
                 FETCH((possible), Nav_AddressInput_ECEUS_IsFullword_Possible, WHOLE_ADDRESS);
                 FETCH((country), Nav_AddressInput_ECEUS_GetAddressPart, LEVEL_ABOVE_CITY);
                 FETCH((m_language), HMI_Language_Get);
-                const bool stateComesNext = coded(CODING_NAV_ADDRESS_NBEST) && m_language == 3 && country.empty();
-                if (!possible && !stateComesNext) return to(dialog::Nav_EnterCity, PRE_ACTION);
+                if (!possible && !stateCanBeSaid(country)) return to(dialog::Nav_EnterCity, PRE_ACTION);
 
                 // The address of a contact is none that the back end could search.
-                if (flag(dyn_Com_Contactbook_AskNavigateContact) || flag(dyn_Com_Contactbook_AddHomeAddress))
-                    return again(FB_ADDRESS_ONESHOT_START);
-                return again(FB_ADDRESS_BACKEND_CHECK);
-            }
-            BLOCK(FB_ADDRESS_BACKEND_CHECK)
-            {
-                PREFER_BACKEND();
-                return again(FB_ADDRESS_ONESHOT_START);
-            }
-            BLOCK(FB_ADDRESS_ONESHOT_START)
-            {
+                if (!flag(dyn_Com_Contactbook_AskNavigateContact) && !flag(dyn_Com_Contactbook_AddHomeAddress))
+                    PREFER_BACKEND();
                 m_retries = 0;
                 if (flag(dyn_Sys_Play_GenericStart_Prompt)) REQUEST(System_VoicePad_Show);
                 PROMPT(coded(CODING_NAV_ADDRESS_NBEST) ? TXT_ADDRESS_RETRY_VARIANT : TXT_ADDRESS_ONESHOT_START);
@@ -244,12 +235,11 @@ public:
                 if (m_addresses.count == 1) return takeAddress(1);
 
                 FETCH((m_language), HMI_Language_Get);
-                const Text housenumber = text(SLOT_HOUSENUMBER_MAIN);
-                const Text street = spokenIfHeard(SLOT_STREET_SECOND, SLOT_STREET_MAIN);
-                const Text city = spokenIfHeard(SLOT_CITY_SECOND, SLOT_CITY_MAIN);
-                m_addresses.offered = housenumberFirst(m_language)
-                                          ? joined({housenumber, street, city, spoken(SLOT_STATE_SECOND, SLOT_STATE_MAIN)})
-                                          : joined({city, street, housenumber});
+                m_addresses.offered = inSpokenOrder({.city = spokenIfHeard(SLOT_CITY_SECOND, SLOT_CITY_MAIN),
+                                                     .street = spokenIfHeard(SLOT_STREET_SECOND, SLOT_STREET_MAIN),
+                                                     .housenumber = text(SLOT_HOUSENUMBER_MAIN),
+                                                     .state = spoken(SLOT_STATE_SECOND, SLOT_STATE_MAIN)},
+                                                    m_language);
                 return again(FB_RESULT_VOICEPAD_TEXTS);
             }
             BLOCK(FB_SINGLE_CANDIDATE_TAKE) return takeAddress(1);
@@ -279,22 +269,17 @@ public:
             {
                 REQUEST(Nav_AddressInput_ECEUS_SelectEntry, number(SLOT_LIST_LINE));
                 clear(SLOT_RECOG_ONESHOT_ADDRESS, SLOT_RECOG_ONESHOT_FROM_STREET);
-                return again(FB_ANNOUNCE_SELECTED_ENTRY);
-            }
-            BLOCK(FB_ANNOUNCE_SELECTED_ENTRY)
-            {
+
                 FETCH((m_language), HMI_Language_Get);
-                address =
-                    housenumberFirst(m_language)
-                        ? joined({text(SLOT_HOUSENUMBER), text(SLOT_STREET), text(SLOT_CITY), text(SLOT_STATE_PROVINCE)})
-                        : joined({text(SLOT_CITY), text(SLOT_STREET), text(SLOT_HOUSENUMBER)});
+                address = inSpokenOrder({.city = text(SLOT_CITY),
+                                         .street = text(SLOT_STREET),
+                                         .housenumber = text(SLOT_HOUSENUMBER),
+                                         .state = text(SLOT_STATE_PROVINCE)},
+                                        m_language);
                 m_housenumberSaid = !text(SLOT_HOUSENUMBER).empty();
                 clear(SLOT_CITY, SLOT_STREET, SLOT_HOUSENUMBER);
                 if (!address.empty()) PROMPT(TXT_ENTRY_CHOSEN, "sds_entry", address);
-                return again(REST_OF_ADDRESS);
-            }
-            BLOCK(REST_OF_ADDRESS)
-            {
+
                 const bool moreFollows = coded(CODING_NAV_ADDRESS_NBEST) && number(SLOT_RECOG_MORE_FOLLOWS) == 1;
                 clear(SLOT_RECOG_MORE_FOLLOWS);
                 return moreFollows ? to(DEFAULT, FB_ADDRESS_FROM_FILE_LISTEN) : again(FB_ADDRESS_NEXT_PART);

@@ -75,10 +75,7 @@ public:
                 if (possible)
                     SWITCH_INPUT(Nav_AddressInput_CN_SwitchToDestinationInput,
                                  flag(dyn_SpeechLanguage_CN) ? PROVINCE : CITY);
-                return again(FB_ADDRESS_CN_PROVINCE);
-            }
-            BLOCK(FB_ADDRESS_CN_PROVINCE)
-            {
+
                 FETCH((province), Nav_AddressInput_GetAddressPart_CN, PROVINCE);
                 if (!province.empty() || flag(dyn_SpeechLanguage_CN)) return to(DEFAULT);
                 enterFirst(dyn_Navi_Enterfirst_Province);
@@ -97,18 +94,12 @@ public:
             BLOCK(FB_ENTRY, ASK_FOR_ADDRESS)
             {
                 FETCH((possible), Nav_AddressInput_IsFullWord_Possible_CN, WHOLE_ADDRESS);
-                if (possible)
-                    return again(flag(dyn_SpeechLanguage_CN) ? FB_ADDRESS_BACKEND_CHECK : FB_ADDRESS_ONESHOT_START);
-                FETCH((districtPossible), Nav_AddressInput_IsFullWord_Possible_CN, DISTRICT);
-                return to(districtPossible ? dialog::Nav_EnterDistrict : dialog::Nav_EnterCity, PRE_ACTION);
-            }
-            BLOCK(FB_ADDRESS_BACKEND_CHECK)
-            {
-                PREFER_BACKEND();
-                return again(FB_ADDRESS_ONESHOT_START);
-            }
-            BLOCK(FB_ADDRESS_ONESHOT_START)
-            {
+                if (!possible)
+                {
+                    FETCH((districtPossible), Nav_AddressInput_IsFullWord_Possible_CN, DISTRICT);
+                    return to(districtPossible ? dialog::Nav_EnterDistrict : dialog::Nav_EnterCity, PRE_ACTION);
+                }
+                if (flag(dyn_SpeechLanguage_CN)) PREFER_BACKEND();
                 FETCH((province), Nav_AddressInput_GetAddressPart_CN, PROVINCE);
                 PROMPT(province.empty() && flag(dyn_SpeechLanguage_CN) ? TXT_ADDRESS_CN_START_NO_PROVINCE
                                                                        : TXT_ADDRESS_CN_START);
@@ -178,10 +169,7 @@ public:
             BLOCK(FB_ENTRY, SELECT_ADDRESS)
             {
                 REQUEST(Nav_AddressInput_CN_SelectEntry, number(SLOT_LIST_LINE));
-                return again(FB_ANNOUNCE_SELECTED_ENTRY);
-            }
-            BLOCK(FB_ANNOUNCE_SELECTED_ENTRY)
-            {
+
                 m_housenumberSaid = !text(SLOT_HOUSENUMBER).empty();
                 PROMPT_AS(m_addresses.spokenAs, TXT_ENTRY_CHOSEN, "sds_entry",
                           spoken(text(SLOT_STATE_PROVINCE), text(SLOT_CITY), text(SLOT_DISTRICT), text(SLOT_STREET),

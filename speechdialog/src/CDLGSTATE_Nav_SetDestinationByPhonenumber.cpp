@@ -32,9 +32,8 @@ public:
             {
                 REQUIRE(coded(CODING_NAV_DEST_INPUT));
                 REQUEST(HMI_GraphicalContext_Execute, HMI_GC_NEW_DESTINATION, PHONE_NUMBER, 0);
-                return again(FB_TAKE_RECOG_SLOT);
+                return to(count(SLOT_RECOG_DIGITS) > 0 ? PROCESS_SLOTINPUT : DEFAULT);
             }
-            BLOCK(FB_TAKE_RECOG_SLOT) return to(count(SLOT_RECOG_DIGITS) > 0 ? PROCESS_SLOTINPUT : DEFAULT);
         }
     }
 
@@ -45,10 +44,7 @@ public:
             BLOCK(FB_ENTRY, ASK_FOR_NUMBER)
             {
                 PROMPT(TXT_WHICH_PHONE_NUMBER);
-                return again(FB_PHONE_NUMBER_LISTEN);
-            }
-            BLOCK(FB_PHONE_NUMBER_LISTEN)
-            {
+
                 return listen({.groups = {{group::NAVIGATION_ASIA, 100}}, .help = {{1, TXT_HELP_PHONE_NUMBER}}});
             }
         }
@@ -65,10 +61,7 @@ public:
                 clear(SLOT_RECOG_DIGITS);
                 REQUEST(Com_DialNumber_AddNumberToSpeller, text(SLOT_DIGITS));
                 PROMPT(TXT_SELECT_ENTRY_REQUEST);
-                return again(FB_PHONE_NUMBER_LIST_LISTEN);
-            }
-            BLOCK(FB_PHONE_NUMBER_LIST_LISTEN)
-            {
+
                 return listen({
                     .intents = {{intent::Gen_SelectEntryByLineNumberMedium, again(FB_NBEST_LINE_NUMBER)},
                                 {intent::Gen_SelectEntryByLineNumberMediumSlot, again(FB_NBEST_LINE_NUMBER)}},

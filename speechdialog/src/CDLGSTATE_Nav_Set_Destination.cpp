@@ -34,10 +34,7 @@ public:
             BLOCK(FB_ENTRY, FB_NAV_AVAILABILITY_CHECK)
             {
                 REQUIRE_NAVIGATION();
-                return again(FB_AVAILABILITY_CHECK);
-            }
-            BLOCK(FB_AVAILABILITY_CHECK)
-            {
+
                 if (coded(CODING_NAV_DEST_INPUT))
                 {
                     FETCH_SCREEN(screen);

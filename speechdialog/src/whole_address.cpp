@@ -23,6 +23,12 @@ Text joined(std::initializer_list<Text> parts)
     return all;
 }
 
+Text inSpokenOrder(const SpokenParts& parts, int language)
+{
+    const auto& [city, street, housenumber, state] = parts;
+    return housenumberFirst(language) ? joined({housenumber, street, city, state}) : joined({city, street, housenumber});
+}
+
 Listening wholeAddress()
 {
     const bool variant66 = coded(CODING_SPEECH_VARIANT_66), variant68 = coded(CODING_SPEECH_VARIANT_68);

@@ -45,6 +45,13 @@ inline constexpr ESlot keptAddressSlots[] = {
 // Puts a blank before every part but the first, and leaves out those that are missing.
 Text joined(std::initializer_list<Text> parts);
 
+// An address as it is spoken in this language. Only where the house number comes first, the state is said too.
+struct SpokenParts
+{
+    Text city, street, housenumber, state;
+};
+Text inSpokenOrder(const SpokenParts& parts, int language);
+
 // What is heard while the driver is asked for a whole address
 Listening wholeAddress();
 
