@@ -176,14 +176,7 @@ public:
     // Hands what was heard to the dialog that the intent leads to, and goes there.
     CSpeechDlgCmd onPostAction(unsigned short& step, EFunctionBlocks block) override
     {
-        FLOW(step)
-        {
-            BLOCK(FB_ENTRY, DISPATCH)
-            {
-                DETOUR(dialog::Id(hmiplugin::get<IIntentService>()->getTargetState(m_intent).dialogId()), SET_POPUP);
-                return carryOut(m_intent);
-            }
-        }
+        FLOW(step) BLOCK(FB_ENTRY, DISPATCH) HAND_ON(m_intent);
     }
 
     CSpeechDlgCmd onPTT(unsigned short& step, EFunctionBlocks block) override

@@ -130,6 +130,14 @@ constexpr Place anyBlock{0x20000};
         AT_(n);                                                                                                       \
     } while (false)
 
+// Hands what was heard for an intent to the dialog that it leads to, and goes there.
+#define HAND_ON(intent)                                                                                               \
+    do                                                                                                                \
+    {                                                                                                                 \
+        DETOUR(dialog::Id(hmiplugin::get<IIntentService>()->getTargetState(intent).dialogId()), SET_POPUP);           \
+        return carryOut(intent);                                                                                      \
+    } while (false)
+
 // The closing post-action, then the end: of the dialog's work, the same without a closing prompt, or of the speech dialog.
 #define FINISH() END_(EType::FINISHED)
 #define FINISH_QUIETLY() END_(finishedQuietly())

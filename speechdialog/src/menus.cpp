@@ -12,18 +12,27 @@ Listening topLevel()
     };
 }
 
-std::vector<Listening::Answer> stationCommands()
+std::vector<Listening::Answer> entertainmentCommands()
 {
-    return {{intent::Radio_SetRadioStationbyChannelSlot, {dialog::Ent_SDARS, ENTERED_BY_INTENT, FB_ENTRY}},
-            {intent::Radio_SetRadioStationbyPresetNumber, {dialog::Ent_Presets, ENTERED_BY_INTENT, FB_ENTRY}},
-            {intent::Radio_SetRadioStationbyPresetNumberSlot, {dialog::Ent_Presets, ENTERED_BY_INTENT, FB_ENTRY}}};
+    const auto command = [](intent::Id intent, dialog::Id dialog) {
+        return Listening::Answer{intent, {dialog, ENTERED_BY_INTENT, FB_ENTRY}};
+    };
+    return {command(intent::Radio_SetRadioStationbyChannelSlot, dialog::Ent_SDARS),
+            command(intent::Radio_SetRadioStationbyPresetNumber, dialog::Ent_Presets),
+            command(intent::Radio_SetRadioStationbyPresetNumberSlot, dialog::Ent_Presets),
+            command(intent::Ent_ShowMusicCollection, dialog::Ent_MusicCollection),
+            command(intent::Ent_ShowUSB, dialog::Ent_USB),
+            command(intent::Ent_ShowUSB2, dialog::Ent_USB2),
+            command(intent::Ent_ShowSnapin, dialog::Ent_SnapIn),
+            command(intent::Ent_ShowMediaDevice, dialog::Ent_ShowMediaDevice),
+            command(intent::Ent_PlayMusic, dialog::Ent_MusicSearch)};
 }
 
 Listening entertainmentMenu()
 {
     const bool media = !coded(CODING_CONFIG_CHECK) && coded(CODING_MEDIA);
     return {
-        .intents = stationCommands(),
+        .intents = entertainmentCommands(),
         .groups = {{group::TOPLEVEL, 50}, {group::BASIC_COMMANDS, 50}},
         .help = {{1, media ? TXT_HELP_ENT_MENU_MEDIA_1 : TXT_HELP_ENT_MENU}, {2, TXT_HELP_ENT_MENU_MEDIA_2, media}},
     };

@@ -11,8 +11,9 @@ Listening communicationMenu();
 Listening navigationMenu();
 Listening vehicleMenu();
 
-// Questions take a preset or a channel as their answer. Whoever listens for these as commands gives them back their dialogs.
-std::vector<Listening::Answer> stationCommands();
+// Questions take a preset, a channel or a source of music as their answer. Whoever listens for these as commands gives them
+// back their dialogs.
+std::vector<Listening::Answer> entertainmentCommands();
 
 // Keeps which part of the vehicle menu is on display. vehicleMenu() has help of its own for each.
 void noteVehicleMenu(int screen);

@@ -1,0 +1,50 @@
+#include "media.h"
+
+namespace Speech
+{
+// Skips tracks, forward or back.
+class CDLGSTATE_Ent_SkipTrack : public CDLGSTATE_DEFAULT
+{
+    enum
+    {
+        SKIP = 537,
+        SKIPPED = 538,
+    };
+
+public:
+    CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, FB_ENTRY_ALT_2)
+            {
+                takeSkipCount(m_slots);
+                return to(PRE_ACTION);
+            }
+        }
+    }
+
+    CSpeechDlgCmd onPreAction(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step) BLOCK(FB_ENTRY, FB_PLAYBACK_CONTEXT) REQUIRE_PLAYING(playsTracks, TXT_MUSIC_CATEGORY_PROMPT);
+    }
+
+    CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, SKIP)
+            {
+                REQUEST(Ent_Skip_NextPrevious, number(SLOT_SKIP_COUNT));
+                return to(POST_ACTION);
+            }
+        }
+    }
+
+    CSpeechDlgCmd onPostAction(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step) BLOCK(FB_ENTRY, SKIPPED) CLOSE(number(SLOT_SKIP_COUNT) == 1 ? TXT_TRACK_SKIPPED : TXT_TRACKS_SKIPPED);
+    }
+};
+DIALOG_STATE(Ent_SkipTrack)
+} // namespace Speech
