@@ -62,6 +62,24 @@ const SearchableSource* sourceWith(Property SearchableSource::*property, int val
     return found == std::end(searchableSources) ? nullptr : found;
 }
 
+inline const SearchableSource* playingSource(int audioContext)
+{
+    return sourceWith(&SearchableSource::audioContext, audioContext);
+}
+
+// The source that the driver has named as his answer; the block that takes it tells which.
+inline const SearchableSource& sourceNamedIn(EFunctionBlocks block)
+{
+    const auto* named = sourceWith(&SearchableSource::takenBy, block);
+    return named ? *named : searchableSources[0];
+}
+
+// Its screen where the driver wants to browse.
+inline Screen browsingScreen(const SearchableSource& named)
+{
+    return named.source == SOURCE_USB_2 ? named.screen : named.searchScreen;
+}
+
 // The views of a source open by a button on its search screen.
 struct MusicView
 {
@@ -70,12 +88,17 @@ struct MusicView
 
     int buttonFor(MediaSource source) const { return source == SOURCE_MUSIC_COLLECTION ? inCollection : onDevice; }
 };
+inline constexpr MusicView GENRES{584, 2215}, ARTISTS{585, 2216}, ALBUMS{586, 2217}, TITLES{587, 2218}, PLAYLISTS{588, 1384},
+    PODCASTS{589, 1401}, AUDIO_BOOKS{590, 1402}, DIRECTORIES{593, 1427}, VIDEOS{0, 1403};
 
 enum : int
 {
     RESULT_OTHER_PORT = 15, // the device may be at the other USB port
     RESULT_NO_DRIVE = 17,
 };
+
+// What Ent_CD_Check_Status answers for a disc with music
+constexpr int CD_WITH_TRACKS = 1;
 
 // What the driver hears when a device or a disc cannot be used; 0 if it can.
 int problemOfDevice(int status);
@@ -90,8 +113,7 @@ Listening answersNamingSource();
 
 inline bool playsTracks(int audioSource)
 {
-    return audioSource == AUDIO_OTHER_TRACKS || audioSource == AUDIO_CD ||
-           sourceWith(&SearchableSource::audioContext, audioSource);
+    return audioSource == AUDIO_OTHER_TRACKS || audioSource == AUDIO_CD || playingSource(audioSource);
 }
 
 // How far to skip, forward or back
@@ -160,4 +182,17 @@ inline void takeSkipCount(SlotContainer& slots)
         }                                                                                                                   \
         FETCH((configuration, usable), VoZ_Bluetooth_Audio_Config);                                                         \
         if (configuration <= 0) CLOSE(TXT_BLUETOOTH_AUDIO_NOT_READY);                                                       \
+    } while (false)
+
+// Shows a view of the source that Ent_Source_Resolve has found.
+#define SHOW_VIEW(view, name)                                                                                               \
+    do                                                                                                                      \
+    {                                                                                                                       \
+        static const SearchableSource* source;                                                                              \
+        source = sourceWith(&SearchableSource::source, number(SLOT_MEDIA_SOURCE));                                          \
+        if (!source) CLOSE(TXT_NOT_POSSIBLE_NOW);                                                                           \
+        REQUIRE((view).buttonFor(source->source));                                                                          \
+        REQUEST(HMI_GraphicalContext_Execute, source->searchScreen, (view).buttonFor(source->source), 0);                   \
+        PROMPT(name);                                                                                                       \
+        ACKNOWLEDGE();                                                                                                      \
     } while (false)

@@ -1,0 +1,28 @@
+#include "CDLGSTATE_DEFAULT.h"
+
+namespace Speech
+{
+// Stops copying the disc.
+class CDLGSTATE_Ent_CDSave_Cancel : public CDLGSTATE_DEFAULT
+{
+    enum
+    {
+        STOP = 368,
+    };
+
+public:
+    CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, STOP)
+            {
+                if (!status(res_CD_SAVING_RUNNING)) CLOSE(TXT_NOT_POSSIBLE_NOW);
+                REQUEST(Ent_SaveCD_Abort);
+                CLOSE(TXT_CD_SAVING_STOPPED);
+            }
+        }
+    }
+};
+DIALOG_STATE(Ent_CDSave_Cancel)
+} // namespace Speech

@@ -1,0 +1,27 @@
+#include "media.h"
+
+namespace Speech
+{
+// Shows the audio books of a source.
+class CDLGSTATE_Ent_PlayAudioBooks : public CDLGSTATE_DEFAULT
+{
+public:
+    CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, FB_ENTRY_ALT_2)
+            {
+                DETOUR(dialog::Ent_Source_Resolve, PRE_ACTION);
+                return to(DEFAULT);
+            }
+        }
+    }
+
+    CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step) BLOCK(FB_ENTRY) SHOW_VIEW(AUDIO_BOOKS, TXT_AUDIO_BOOKS);
+    }
+};
+DIALOG_STATE(Ent_PlayAudioBooks)
+} // namespace Speech

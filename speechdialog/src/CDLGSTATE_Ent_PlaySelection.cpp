@@ -1,0 +1,103 @@
+#include "media.h"
+#include "presses.h"
+
+namespace Speech
+{
+namespace
+{
+int playButtonOf(int screen)
+{
+    switch (screen)
+    {
+        case HMI_GC_MUSIC_COLLECTION: return 575;
+        case HMI_GC_USB: return 602;
+
+        // Artists, albums, titles: of the collection, then of the devices
+        case 540: return 3243;
+        case 987:
+        case 991:
+        case 1652:
+        case 1730: return 3246;
+        case 541: return 3998;
+        case 988:
+        case 992:
+        case 1653:
+        case 1734: return 4002;
+        case 542:
+        case 1651: return 2212;
+        case 989:
+        case 993:
+        case 1738: return 2232;
+
+        default: return 0;
+    }
+}
+} // namespace
+
+// Plays what the screen shows: from screen to screen, a button at a time, until the one of the source says what plays.
+class CDLGSTATE_Ent_PlaySelection : public CDLGSTATE_DEFAULT
+{
+    Presses m_presses;
+    int m_screen = 0;
+    int m_button = 0;
+
+public:
+    CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step) BLOCK(FB_ENTRY, FB_ENTRY_ALT_2) return to(PRE_ACTION);
+    }
+
+    CSpeechDlgCmd onPreAction(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, FB_SELECTION_CONTEXT_GET)
+            {
+                if (m_presses.tooMany(timesListened)) CLOSE(TXT_NOT_POSSIBLE_NOW);
+                FETCH_SCREEN(m_screen);
+                m_button = playButtonOf(m_screen);
+                return m_button ? to(DEFAULT, FB_SELECTION_BUTTON_CHECK) : to(DEFAULT);
+            }
+        }
+    }
+
+    CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
+    {
+        static int audioSource;
+        static const SearchableSource* playing;
+        static bool visible, enabled;
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, FB_SELECTION_AUDIO_CONTEXT)
+            {
+                FETCH((audioSource), HMI_AudioContext_Get);
+                playing = playingSource(audioSource);
+                if (!playing) playing = std::begin(searchableSources); // the collection
+                REQUEST(HMI_GraphicalContext_Execute, playing->searchScreen, TITLES.buttonFor(playing->source), 0);
+                return to(PRE_ACTION);
+            }
+            BLOCK(FB_SELECTION_BUTTON_CHECK)
+            {
+                FETCH((visible, enabled), HMI_Check_Button_Visible_And_Enabled, m_screen, m_button, 0);
+                return visible && enabled ? to(POST_ACTION) : to(dialog::Ent_MusicSearch_Artist, PRE_ACTION);
+            }
+        }
+    }
+
+    CSpeechDlgCmd onPostAction(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, FB_SELECTION_PLAY_PRESS)
+            {
+                REQUEST(HMI_GraphicalContext_Execute, m_screen, m_button, 1);
+                WAIT_FOR_CHANGE(3);
+                FETCH_SCREEN(m_screen);
+                if (!sourceWith(&SearchableSource::screen, m_screen)) return to(PRE_ACTION);
+                CLOSE(TXT_MUSIC_PLAYS);
+            }
+        }
+    }
+};
+DIALOG_STATE(Ent_PlaySelection)
+} // namespace Speech

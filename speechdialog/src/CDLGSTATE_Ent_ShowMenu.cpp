@@ -1,0 +1,136 @@
+#include "options.h"
+
+namespace Speech
+{
+namespace
+{
+// The entries that open behind a button
+constexpr struct
+{
+    command::Id command;
+    bool (*possible)();
+    Screen screen;
+    int button;
+    TextId name;
+} entries[] = {
+    {command::Ent_Radio_DAB_DisplaySettings, [] { return !coded(20871); }, HMI_GC_TV_SERVICES, 6598,
+     TXT_DAB_DISPLAY_SETTINGS},
+    {command::Ent_Selection_HDMI, nullptr, HMI_GC_ENT_MENU, 1767, TXT_HDMI},
+    {command::Ent_Selection_Miracast, nullptr, HMI_GC_ENT_MENU, 4105, TXT_MIRACAST},
+    {command::Ent_Selection_RSE_Remote, nullptr, HMI_GC_ENT_MENU, 5767, TXT_RSE_REMOTE},
+    {command::Ent_TV_AudioTrack, [] { return coded(CODING_TV_AUDIO_TRACK); }, HMI_GC_TV_SERVICES, 3931, TXT_TV_AUDIO_TRACK},
+    {command::Ent_TV_BML, [] { return coded(CODING_TV_BML); }, HMI_GC_TV_SERVICES, 2281, TXT_TV_BML},
+    {command::Ent_TV_Subtitle, [] { return coded(CODING_TV_SUBTITLE); }, HMI_GC_TV_SERVICES, 3932, TXT_TV_SUBTITLE},
+    {command::Ent_TV_TeleText, [] { return coded(CODING_TV_TELETEXT); }, HMI_GC_TV_SERVICES, 2280, TXT_TV_TELETEXT},
+};
+} // namespace
+
+// An entry of the entertainment menu that the driver has named, or the menu itself.
+class CDLGSTATE_Ent_ShowMenu : public CDLGSTATE_DEFAULT
+{
+    enum
+    {
+        TAKE_ENTRY = 227,
+        CONFIRM = 230,
+    };
+
+    int m_screen = 0;
+    int m_button = 0;
+    TextId m_name = {};
+
+    CSpeechDlgCmd openMenu()
+    {
+        m_screen = HMI_GC_ENT_MENU;
+        m_name = phrase::Ent_ShowMediaMenu;
+        return to(DEFAULT);
+    }
+
+public:
+    CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step) BLOCK(FB_ENTRY, FB_ENTRY_ALT_1) return to(PRE_ACTION);
+    }
+
+    CSpeechDlgCmd onPreAction(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, FB_TAKE_RECOG_SLOT)
+            {
+                if (count(SLOT_RECOG_ENTRY_ID)) return to(PROCESS_SLOTINPUT);
+                clear(SLOT_MENU_ENTRY);
+                return openMenu();
+            }
+        }
+    }
+
+    CSpeechDlgCmd onProcessSlotInput(unsigned short& step, EFunctionBlocks block) override
+    {
+        static int screen;
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, TAKE_ENTRY)
+            {
+                takeOption();
+                FETCH_SCREEN(screen);
+                switch (option())
+                {
+                    case command::Ent_CarPlay: return to(dialog::Gen_CarPlay, DEFAULT, FB_CARPLAY_MUSIC);
+                    case command::Ent_Selection_Streamvale: return to(dialog::Ent_Streamvale, PRE_ACTION);
+                    case command::Ent_Selection_Traffic: return to(dialog::Usecase_Check_Traffic_Information, PRE_ACTION);
+                    case command::Ent_Traffic_Station_1620: return to(dialog::Ent_TRF, DEFAULT, FB_TRF_FREQUENCY_1620);
+                    case command::Ent_Traffic_Station_1629: return to(dialog::Ent_TRF, DEFAULT, FB_TRF_FREQUENCY_1629);
+                }
+                // Digital radio has these settings on a screen of its own, TV behind a button.
+                if (option() == command::Ent_Radio_DAB_DisplaySettings && screen != HMI_GC_TV_SERVICES)
+                {
+                    REQUIRE(coded(CODING_TV_VIA_DIGITAL_RADIO));
+                    m_screen = HMI_GC_DAB_DISPLAY_SETTINGS;
+                    m_name = TXT_DAB_DISPLAY_SETTINGS;
+                    return to(DEFAULT);
+                }
+                if (!isListed(entries, option())) return openMenu();
+                REQUIRE(offered(entries, option()));
+                m_screen = offered(entries, option())->screen;
+                m_button = offered(entries, option())->button;
+                m_name = offered(entries, option())->name;
+                return to(DEFAULT, FB_ENT_MENU_ENTRY_PRESS);
+            }
+            BLOCK(FB_ENT_MENU_FROM_CONFIG)
+            {
+                m_screen = HMI_GC_PERSONAL_ENT_MENU;
+                m_name = TXT_PAD_PERSONALIZE_MENU;
+                return to(DEFAULT);
+            }
+        }
+    }
+
+    CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
+    {
+        static bool visible, enabled;
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, FB_ENT_MENU_OPEN)
+            {
+                REQUEST(HMI_GraphicalContext_Set, m_screen, 0, 0);
+                return again(CONFIRM);
+            }
+            BLOCK(FB_ENT_MENU_ENTRY_PRESS)
+            {
+                REQUEST(HMI_GraphicalContext_Set, m_screen, 0, 0);
+                FETCH((visible, enabled), HMI_Check_Button_Visible_And_Enabled, m_screen, m_button, 0);
+                REQUIRE(enabled);
+                if (!visible) CLOSE(TXT_NOT_POSSIBLE_NOW);
+                REQUEST(HMI_GraphicalContext_Execute, m_screen, m_button, 0);
+                return again(CONFIRM);
+            }
+            BLOCK(CONFIRM)
+            {
+                PROMPT(int(m_name));
+                ACKNOWLEDGE();
+            }
+        }
+    }
+};
+DIALOG_STATE(Ent_ShowMenu)
+} // namespace Speech
