@@ -23,6 +23,22 @@ bool isClosing(const CSpeechDlgCmd& transition)
     return transition.dialogId() == dialog::DEFAULT && transition.state() == POST_ACTION;
 }
 
+// These entries of the entertainment menu start their source, which shows its screen.
+struct MusicSource
+{
+    int entry, audioSource;
+    Screen screen;
+};
+constexpr MusicSource musicSources[] = {
+    {511, 5, HMI_GC_MUSIC_COLLECTION}, {889, 12, HMI_GC_USB}, {1502, 14, HMI_GC_SNAP_IN}, {4228, 11, HMI_GC_USB_2}};
+
+bool searchesMusic(const CSpeechIntent& intent)
+{
+    constexpr unsigned searches[] = {dialog::Ent_MusicSearch, dialog::Ent_MusicSearch_Album, dialog::Ent_MusicSearch_Artist,
+                                     dialog::Ent_MusicSearch_Genre, dialog::Ent_MusicSearch_Title};
+    return intent.defaultTargetState() && std::ranges::count(searches, intent.defaultTargetState()->dialogId());
+}
+
 // So many commands without listening or ending, and a flow goes on for ever.
 constexpr int COMMAND_LIMIT = 5000;
 } // namespace
@@ -108,7 +124,11 @@ void HeadUnit::say(const std::vector<Meaning>& meanings)
     for (const auto& [intent, heard] : meanings)
     {
         utterance.intents.push_back(intent);
-        if (CSpeechIntent* understood = getIntent(intent)) understood->recognisedValues() = heard;
+        CSpeechIntent* understood = getIntent(intent);
+        if (!understood) continue;
+        understood->recognisedValues() = heard;
+        // With each search the recogniser tells whether it knows the music yet.
+        if (searchesMusic(*understood)) understood->recognisedValues().insert({SLOT_RECOG_MUSIC_READY, Slot{{"1"}}});
     }
     hear(std::move(utterance));
 }
@@ -338,6 +358,15 @@ Answer HeadUnit::answerFor(const std::string& request, const SDC_Params& params)
         return {.results = {false, 0}};
     }
     if (request == "HMI_GraphicalContext_Parent_Get") return {.results = {parentScreens.empty() ? 0 : parentScreens[0]}};
+    if (request == "HMI_AudioContext_Get") return {.results = {audioSource}};
+    if (request == "HMI_MenuEntry_Activate" && number(0) == HMI_GC_ENT_MENU)
+        for (const MusicSource& source : musicSources)
+            if (source.entry == number(1))
+            {
+                audioSource = source.audioSource;
+                screen = source.screen;
+                parentScreens = {HMI_GC_ENT_MENU};
+            }
     if (request == "HMI_Language_Get") return {.results = {language}};
     if (request == "System_IntentGroup_Active")
         return {.results = {std::ranges::count(m_ruleset.rules(), unsigned(number(0)), &CSpeechRuleset::Rule::groupId) > 0}};

@@ -54,6 +54,7 @@ public:
     std::map<unsigned, int> variants;    // res_... and dyn_...
     int screen = 0;                      // the graphical context on display
     std::vector<int> parentScreens = {}; // those it was opened from
+    int audioSource = 0;                 // that plays
     int language = 1;
     int chance = 1; // what the platform's rand() answers
     std::set<std::string> missingServices;

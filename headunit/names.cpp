@@ -84,6 +84,7 @@ const Meaning meanings[] = {
     {"HMI_MenuEntry_CheckAvailable", false, {Kind::screen, Kind::number}},
     {"HMI_MenuEntry_Activate", false, {Kind::screen, Kind::number}},
     {"HMI_Close_Popup", false, {Kind::screen}},
+    {"Ent_MusicSearch_PrepareNBestList", false, {Kind::screen, Kind::number}},
     {"Xcap_Apps_RegisteredAppsForIntent", false, {Kind::intent, Kind::slot}},
     {"Xcap_Apps_CreateNBestList", false, {Kind::intent, Kind::number}},
     {"Xcap_Apps_HandoverToApp", false, {Kind::number, Kind::intent}},

@@ -138,6 +138,7 @@ private:
             if (oneIn(2)) m_unit.codings.insert(coding);
         for (int variant = 0; variant <= LAST_VARIANT; ++variant) m_unit.variants[variant] = oneIn(2);
         m_unit.screen = number(0, LAST_SCREEN);
+        m_unit.audioSource = number(0, 14);
         m_unit.parentScreens = {number(1, 6) * 10};
         m_unit.chance = number(0, RAND_MAX);
     }

@@ -17,6 +17,9 @@ struct Candidates;
 struct ShownList;
 struct AddressEntry;
 struct ListPaging;
+struct SourceSearch;
+struct MusicSearch;
+struct MusicView;
 
 // Stands at the end of a dialog state's file: the factory makes its objects through it.
 #define DIALOG_STATE(name)                                                                                                  \
@@ -165,6 +168,17 @@ protected:
     // Turning the page of a list: see list_paging.h
     CSpeechDlgCmd takePageCommand(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps, const ListPaging&);
     CSpeechDlgCmd turnPage(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps, const ListPaging&);
+
+    // Searching music: see music_search.h
+    CSpeechDlgCmd findSource(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps, SourceSearch& search);
+    CSpeechDlgCmd openView(const MusicView& view) const; // of SLOT_MEDIA_SOURCE
+    CSpeechDlgCmd searchOnSourceOfBest(SourceSearch& search);
+    CSpeechDlgCmd beginMusicSearch(unsigned short& step, EFunctionBlocks block, MusicSearch& search);
+    CSpeechDlgCmd openMusicList(unsigned short& step, EFunctionBlocks block, MusicSearch& search);
+    CSpeechDlgCmd askForMusic(unsigned short& step, EFunctionBlocks block, MusicSearch& search);
+    CSpeechDlgCmd askForMusicAgain(unsigned short& step, EFunctionBlocks block, MusicSearch& search);
+    CSpeechDlgCmd chooseMusic(unsigned short& step, EFunctionBlocks block, MusicSearch& search);
+    CSpeechDlgCmd playMusic(unsigned short& step, EFunctionBlocks block, MusicSearch& search);
 
     // Draws one of n variants, counted from 1.
     static int draw(int n);

@@ -128,15 +128,3 @@ CSpeechDlgCmd addressComplete();
 // The driver goes on by hand: where an address can be entered on the next screen, so does the dialog.
 #define FOLLOW_BY_HAND(next)                                                                                                \
     FOLLOW_BY_HAND_ON(next, HMI_GC_DEST_ENTRY_SCREEN, HMI_GC_DEST_ENTRY_SCREEN_2, HMI_GC_DEST_ENTRY_CN)
-// The same with the screens on which the dialog goes on.
-#define FOLLOW_BY_HAND_ON(next, ...)                                                                                        \
-    do                                                                                                                      \
-    {                                                                                                                       \
-        static int screen;                                                                                                  \
-        ASK(HMI_GraphicalContext_WaitForChange_Timeout, 2);                                                                 \
-        if (resultCode() == RESULT_NO_CHANGE) FINISH();                                                                     \
-        CHECK();                                                                                                            \
-        FETCH_SCREEN(screen);                                                                                               \
-        if (isOneOf(screen, __VA_ARGS__)) return next;                                                                      \
-        FINISH();                                                                                                           \
-    } while (false)

@@ -65,7 +65,7 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::chooseCandidate(unsigned short& step, EFunction
             if (draw(2) == 1)
             {
                 VOICE_PAD(TXT_PAD_YES, TXT_PAD_CORRECT, TXT_PAD_SELECT_LINE);
-                return again(FB_SINGLE_CANDIDATE_QUESTION);
+                return again(all.question);
             }
             all.secondLine = secondLineOf(all, 2);
             return again(FB_SINGLE_CANDIDATE_TEXTS);
@@ -73,10 +73,11 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::chooseCandidate(unsigned short& step, EFunction
         BLOCK(FB_SINGLE_CANDIDATE_TEXTS)
         {
             VOICE_PAD(TXT_PAD_SELECT_LINE, all.secondLine);
-            return again(FB_SINGLE_CANDIDATE_QUESTION);
+            return again(all.question);
         }
         BLOCK(FB_SINGLE_CANDIDATE_QUESTION)
         {
+            if (all.screen) REQUEST(HMI_GraphicalContext_Set, all.screen, 0, 0);
             PROMPT_AS(all.spokenAs, TXT_SINGLE_CANDIDATE_QUESTION, "sds_entry_one", all.offered);
             return again(FB_SINGLE_CANDIDATE_LISTEN);
         }

@@ -17,7 +17,7 @@
 
 namespace Speech
 {
-constexpr int CANDIDATE_STEPS = 12;
+constexpr int CANDIDATE_STEPS = 14;
 
 struct Candidates
 {
@@ -25,6 +25,8 @@ struct Candidates
     unsigned correction;                       // the block for "correct" and "new entry"
     Search search = Search::none;              // which search they belong to
     std::optional<CSpeechDlgCmd> correct = {}; // where "correct" leads, if elsewhere than "new entry"
+    unsigned question = FB_SINGLE_CANDIDATE_QUESTION; // the host's, if it has one of its own
+    int screen = 0;                                   // the list, if it has to be shown first
 
     int count = 0;
     Text offered = {}; // the best one as it is spoken

@@ -222,6 +222,19 @@ constexpr Place anyBlock{0x20000};
         if (resultCode() != RESULT_NO_CHANGE) CHECK();                                                                \
     } while (false)
 
+// The driver goes on by hand: on these screens the dialog does too. FOLLOW_BY_HAND_ON(to(POST_ACTION), HMI_GC_MAP);
+#define FOLLOW_BY_HAND_ON(next, ...)                                                                                  \
+    do                                                                                                                \
+    {                                                                                                                 \
+        static int screen;                                                                                            \
+        ASK(HMI_GraphicalContext_WaitForChange_Timeout, 2);                                                           \
+        if (resultCode() == RESULT_NO_CHANGE) FINISH();                                                               \
+        CHECK();                                                                                                      \
+        FETCH_SCREEN(screen);                                                                                         \
+        if (isOneOf(screen, __VA_ARGS__)) return next;                                                                \
+        FINISH();                                                                                                     \
+    } while (false)
+
 // The blocks and the next `count` steps belong to a flow that several dialogs share. No step of the host may follow.
 #define SHARED(count, flow, ...) SHARED_(__COUNTER__, count, flow, __VA_ARGS__)
 #define SHARED_(n, count, flow, ...)                                                                                  \

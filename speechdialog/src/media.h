@@ -67,6 +67,13 @@ inline const SearchableSource* playingSource(int audioContext)
     return sourceWith(&SearchableSource::audioContext, audioContext);
 }
 
+// What to search when SLOT_MEDIA_SOURCE holds this: the collection, if it is nothing that can be searched.
+inline const SearchableSource& searchedSource(int source)
+{
+    const auto* found = sourceWith(&SearchableSource::source, source);
+    return found ? *found : searchableSources[0];
+}
+
 // The source that the driver has named as his answer; the block that takes it tells which.
 inline const SearchableSource& sourceNamedIn(EFunctionBlocks block)
 {
