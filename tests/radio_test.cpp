@@ -59,26 +59,28 @@ TEST_F(Radio, spokenBandLeadsToItsDialog)
     for (const auto& [number, shown, frequency] : cases)
     {
         EXPECT_EQ(outcomeOf(dialog::Ent_ShowRadio, band(number)), shown);
+        EXPECT_EQ(outcomeOf(dialog::Ent_ShowRadioStations, band(number)), shown);
         EXPECT_EQ(outcomeOf(dialog::Ent_SelectFrequency, band(number)), frequency);
     }
 }
 
-// An audio source is no band: the collection, which is the fifth, is not the traffic radio.
+// An audio source is no band: the collection, which is the fifth, does not show the traffic radio. The tuner plays that
+// here.
 TEST_F(Radio, withoutABandTheOneThatPlaysIsMeant)
 {
     const struct
     {
         int source;
-        const char* station;
+        const char *station, *stations;
     } cases[] = {
-        {AUDIO_AM, "-> Ent_AM PRE_ACTION"},
-        {AUDIO_FM, "-> Ent_FM PRE_ACTION"},
-        {AUDIO_DAB, "-> Ent_DAB PRE_ACTION"},
-        {AUDIO_SATELLITE_RADIO, "-> Ent_SDARS PRE_ACTION"},
-        {AUDIO_MUSIC_COLLECTION, "-> Ent_TRF PRE_ACTION"}, // as the tuner says
-        {AUDIO_USB, "-> Ent_TRF PRE_ACTION"},
+        {AUDIO_AM, "-> Ent_AM PRE_ACTION", "-> Ent_AM PRE_ACTION"},
+        {AUDIO_FM, "-> Ent_FM PRE_ACTION", "-> Ent_FM PRE_ACTION"},
+        {AUDIO_DAB, "-> Ent_DAB PRE_ACTION", "-> Ent_DAB PRE_ACTION"},
+        {AUDIO_SATELLITE_RADIO, "-> Ent_SDARS PRE_ACTION", "-> Ent_SDARS PRE_ACTION"},
+        {AUDIO_MUSIC_COLLECTION, "-> Ent_TRF PRE_ACTION", "-> Ent_Selection DEFAULT FB_ENT_SOURCE_LISTEN"},
+        {AUDIO_USB, "-> Ent_TRF PRE_ACTION", "-> Ent_Selection DEFAULT FB_ENT_SOURCE_LISTEN"},
     };
-    for (const auto& [source, station] : cases)
+    for (const auto& [source, station, stations] : cases)
     {
         unit.improvise = [source = source](const std::string& request) -> std::optional<Answer>
         {
@@ -87,6 +89,7 @@ TEST_F(Radio, withoutABandTheOneThatPlaysIsMeant)
             return std::nullopt;
         };
         EXPECT_EQ(outcomeOf(dialog::Ent_SelectStation, {}), station);
+        EXPECT_EQ(outcomeOf(dialog::Ent_ShowRadioStations, {}), stations);
     }
 }
 
@@ -142,6 +145,18 @@ TEST_F(Radio, playsWhatTheVehicleCanReceive)
     unit.codings.clear();
     for (const Band missing : {BAND_AM, BAND_AM_2, BAND_DAB, BAND_SATELLITE, BAND_TRAFFIC})
         EXPECT_EQ(play(missing), "System_Prompt_Execute TXT_FUNCTION_NOT_AVAILABLE, 0, 0, true");
+}
+
+TEST_F(Radio, skipsStationsWhileTheRadioPlays)
+{
+    const auto skip = [this](int source, const char* stations)
+    {
+        playing(source);
+        return outcomeOf(dialog::Ent_SkipStation, {{SLOT_RECOG_COUNT, {{stations}}}});
+    };
+    EXPECT_EQ(skip(AUDIO_FM, "1"), "System_Prompt_Execute TXT_STATION_SKIPPED, 0, 0, true");
+    EXPECT_EQ(skip(AUDIO_OTHER_RADIO, "-1"), "System_Prompt_Execute TXT_STATIONS_SKIPPED, 0, 0, true");
+    EXPECT_EQ(skip(AUDIO_USB, "1"), "System_Prompt_Execute TXT_NO_RADIO_PLAYS, 0, 0, true");
 }
 
 // The same name is heard on AM and FM. On the screens of FM, FM is meant; if the candidates cannot be told apart, the first

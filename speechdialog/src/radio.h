@@ -36,6 +36,8 @@ enum : int
 // The band that an audio context plays; none if it is no radio.
 Band bandOf(int audioContext);
 
+inline bool playsRadio(int audioContext) { return bandOf(audioContext) || audioContext == AUDIO_OTHER_RADIO; }
+
 // Whether the vehicle has a tuner for this band.
 bool canReceive(Band band);
 
