@@ -29,6 +29,14 @@ protected:
         return run(Speech::dialog::Id(target.dialogId()), target.state(), target.block());
     }
 
+    // The last thing that a dialog has said or done, or where it leads.
+    static std::string outcome(std::string record)
+    {
+        if (record.ends_with("\n  FINISHED\n")) record.resize(record.size() - 11);
+        record.pop_back();
+        return record.substr(record.rfind('\n') + 3);
+    }
+
     // Expects the fault that the test has provoked.
     void expectFault(const std::string& part)
     {

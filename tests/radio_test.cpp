@@ -26,12 +26,6 @@ protected:
         unit.slotsOf(dialog).recogniserSlots() = heard;
         return outcome(run(dialog, state, block));
     }
-    static std::string outcome(std::string record)
-    {
-        if (record.ends_with("\n  FINISHED\n")) record.resize(record.size() - 11);
-        record.pop_back();
-        return record.substr(record.rfind('\n') + 3);
-    }
     std::string at(const std::string& part, const std::string& record)
     {
         return record.find(part) == std::string::npos ? "no " + part + " in" + record : part;

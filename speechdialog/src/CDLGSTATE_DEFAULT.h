@@ -169,9 +169,11 @@ protected:
     CSpeechDlgCmd takePageCommand(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps, const ListPaging&);
     CSpeechDlgCmd turnPage(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps, const ListPaging&);
 
+    // Opens a view of the source in SLOT_MEDIA_SOURCE: see media.h
+    CSpeechDlgCmd openView(const MusicView& view) const;
+
     // Searching music: see music_search.h
     CSpeechDlgCmd findSource(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps, SourceSearch& search);
-    CSpeechDlgCmd openView(const MusicView& view) const; // of SLOT_MEDIA_SOURCE
     CSpeechDlgCmd searchOnSourceOfBest(SourceSearch& search);
     CSpeechDlgCmd beginMusicSearch(unsigned short& step, EFunctionBlocks block, MusicSearch& search);
     CSpeechDlgCmd openMusicList(unsigned short& step, EFunctionBlocks block, MusicSearch& search);

@@ -47,4 +47,10 @@ Listening answersNamingSource()
         question.intents.push_back({source.answer, {dialog::current, PROCESS_SLOTINPUT, source.takenBy}});
     return question;
 }
+
+CSpeechDlgCmd CDLGSTATE_DEFAULT::openView(const MusicView& view) const
+{
+    const SearchableSource& source = searchedSource(number(SLOT_MEDIA_SOURCE));
+    return makeRequest(request::HMI_GraphicalContext_Execute, source.searchScreen, view.buttonFor(source.source), 0);
+}
 } // namespace Speech

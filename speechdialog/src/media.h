@@ -195,11 +195,9 @@ inline void takeSkipCount(SlotContainer& slots)
 #define SHOW_VIEW(view, name)                                                                                               \
     do                                                                                                                      \
     {                                                                                                                       \
-        static const SearchableSource* source;                                                                              \
-        source = sourceWith(&SearchableSource::source, number(SLOT_MEDIA_SOURCE));                                          \
-        if (!source) CLOSE(TXT_NOT_POSSIBLE_NOW);                                                                           \
-        REQUIRE((view).buttonFor(source->source));                                                                          \
-        REQUEST(HMI_GraphicalContext_Execute, source->searchScreen, (view).buttonFor(source->source), 0);                   \
+        if (!sourceWith(&SearchableSource::source, number(SLOT_MEDIA_SOURCE))) CLOSE(TXT_NOT_POSSIBLE_NOW);                 \
+        REQUIRE((view).buttonFor(MediaSource(number(SLOT_MEDIA_SOURCE))));                                                  \
+        SEND(openView(view));                                                                                               \
         PROMPT(name);                                                                                                       \
         ACKNOWLEDGE();                                                                                                      \
     } while (false)

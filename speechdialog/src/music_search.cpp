@@ -27,11 +27,12 @@ const SearchableSource* sourceListed(const MusicCategory& category, int screen)
     return nullptr;
 }
 
-// The driver looks at the albums of a source: its titles, or 0
-int titlesBesideAlbums(int screen)
+// Where the driver looks at the albums of a source, titles are searched on the same source: their screen, or 0.
+int titlesBesideAlbums(const MusicCategory& category, int screen)
 {
     for (std::size_t i = 0; i < std::size(searchableSources); ++i)
-        if (musicCategories[BY_ALBUM].lists[i][0] == screen) return musicCategories[BY_TITLE].lists[i][0];
+        if (&category == &musicCategories[BY_TITLE] && musicCategories[BY_ALBUM].lists[i][0] == screen)
+            return category.lists[i][0];
     return 0;
 }
 
@@ -143,12 +144,6 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::findSource(unsigned short& step, EFunctionBlock
     STEPS_ARE(FIND_SOURCE_STEPS);
 }
 
-CSpeechDlgCmd CDLGSTATE_DEFAULT::openView(const MusicView& view) const
-{
-    const SearchableSource& source = searchedSource(number(SLOT_MEDIA_SOURCE));
-    return makeRequest(request::HMI_GraphicalContext_Execute, source.searchScreen, view.buttonFor(source.source), 0);
-}
-
 CSpeechDlgCmd CDLGSTATE_DEFAULT::searchOnSourceOfBest(SourceSearch& search)
 {
     search.moved = true;
@@ -189,9 +184,8 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::openMusicList(unsigned short& step, EFunctionBl
                 set(SLOT_MEDIA_SOURCE, listed->source);
                 return to(PROCESS_SLOTINPUT);
             }
-            if (search.by.narrower || !titlesBesideAlbums(screen)) return again(FB_AUDIO_CONTEXT_GET);
-
-            screen = titlesBesideAlbums(screen);
+            screen = titlesBesideAlbums(search.by, screen);
+            if (!screen) return again(FB_AUDIO_CONTEXT_GET);
             set(SLOT_MEDIA_SOURCE, sourceListed(search.by, screen)->source);
             if (status(res_HU_TALVIRON))
             {
