@@ -76,8 +76,11 @@ TEST_F(Destinations, anAddressMayBeSomethingElse)
         unit.say(said);
         const std::string record = unit.takeRecord();
         EXPECT_TRUE(contains(record, leadsTo)) << record;
-        if (contains(leadsTo, "Mixed")) // what was left to another dialog is no address any more
+        if (contains(leadsTo, "Mixed"))
+        {
+            // What was left to another dialog is no address any more.
             EXPECT_EQ(unit.slotsOf(dialog::Nav_SetDestinationByAddress).getNumberOfItemsInSlot(SLOT_CITY_MAIN), 0u);
+        }
     }
 }
 

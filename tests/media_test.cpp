@@ -318,7 +318,8 @@ TEST_F(Media, commandsAreNoAnswersToAnEarlierQuestion)
     for (const auto& [listening, state] : {std::pair(dialog::Ent_Selection, DEFAULT),
                                            {dialog::Ent_SnapIn, DEFAULT},
                                            {dialog::Ent_CD_Drives, DEFAULT},
-                                           {dialog::Ent_PlayMusicBySource, PRE_ACTION}})
+                                           {dialog::Ent_PlayMusicBySource, PRE_ACTION},
+                                           {dialog::Start_Main_Selection, DEFAULT}})
     {
         run(dialog::Ent_Source_Resolve, DEFAULT);
         EXPECT_EQ(headunit::describe(unit.targetOf(intent::Ent_ShowUSB)),

@@ -7,6 +7,7 @@ Listening topLevel()
 {
     const bool finds = status(res_Speech_Backend_Available) && status(res_Speech_POI_Slot_ActiveOnTOPLEVEL);
     return {
+        .intents = entertainmentCommands(),
         .groups = {{group::TOPLEVEL, 100}, {group::BASIC_COMMANDS, 50}, {group::NAVIGATION_POI_SEARCH, 100, finds}},
         .help = {{1, TXT_HELP_TOPLEVEL_1}, {2, TXT_HELP_TOPLEVEL_2}, {3, TXT_HELP_TOPLEVEL_3}},
     };
@@ -41,6 +42,7 @@ Listening entertainmentMenu()
 Listening communicationMenu()
 {
     return {
+        .intents = entertainmentCommands(),
         .groups = {{group::PHONE, 100},
                    {group::BASIC_COMMANDS, 50},
                    {group::TOPLEVEL, 50, fullDialog()},
@@ -58,6 +60,7 @@ Listening navigationMenu()
     const bool variant66 = coded(CODING_SPEECH_VARIANT_66);
     const bool variant68 = coded(CODING_SPEECH_VARIANT_68);
     return {
+        .intents = entertainmentCommands(),
         .groups = {{group::NAVIGATION_ASIA, 100, asia},
                    {group::NAVIGATION, 100},
                    {group::BASIC_COMMANDS, 50},
