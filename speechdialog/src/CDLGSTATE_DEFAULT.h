@@ -17,6 +17,7 @@ struct Candidates;
 struct ShownList;
 struct AddressEntry;
 struct ListPaging;
+enum class ContactPurpose;
 struct SourceSearch;
 struct MusicSearch;
 struct MusicView;
@@ -164,6 +165,10 @@ protected:
     CSpeechDlgCmd offerEntry(AddressEntry& entry);
     CSpeechDlgCmd takeEntry(AddressEntry& entry, int index);
     CSpeechDlgCmd openSpellingInput(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps, int part);
+
+    // Looking for a contact: see contacts.h
+    void searchContactFor(ContactPurpose purpose);
+    CSpeechDlgCmd searchHeardContact();
 
     // Turning the page of a list: see list_paging.h
     CSpeechDlgCmd takePageCommand(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps, const ListPaging&);
