@@ -324,7 +324,7 @@ Answer HeadUnit::answerFor(const std::string& request, const SDC_Params& params)
         return Text(std::to_string(number(i)).c_str());
     };
     const auto opensScreen = request == "HMI_GraphicalContext_Set" || request == "HMI_GraphicalContext_Execute" ||
-                             request == "HMI_GraphicalContext_WaitForState";
+                             request == "HMI_GraphicalContext_WaitForState" || request == "HMI_ShiftLeft";
 
     std::optional<Answer> scripted;
     if (auto& answers = m_script[request]; !answers.empty())

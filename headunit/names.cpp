@@ -80,6 +80,7 @@ const Meaning meanings[] = {
     {"HMI_GraphicalContext_Parent_Get", true, {Kind::screen}},
     {"HMI_GraphicalContext_WaitForState", false, {Kind::screen}},
     {"HMI_GraphicalContext_WaitForState", true, {Kind::screen}},
+    {"HMI_ShiftLeft", true, {Kind::screen}},
     {"HMI_Check_Button_Visible_And_Enabled", false, {Kind::screen, Kind::number}},
     {"HMI_MenuEntry_CheckAvailable", false, {Kind::screen, Kind::number}},
     {"HMI_MenuEntry_Activate", false, {Kind::screen, Kind::number}},

@@ -331,4 +331,5 @@ Text AddPhoneticsTags(const Text& text)
 
 // The texts themselves lie in the speech database; the stand-in only has their names.
 Text Database::getText(unsigned textId) { return headunit::nameOf(headunit::Kind::text, textId).c_str(); }
+Text Database::getRecogDispTextOrEmpty(unsigned textId) { return getText(textId); }
 } // namespace Speech

@@ -250,5 +250,6 @@ Text AddPhoneticsTags(const Text& text);            // the same for a text that 
 namespace Database
 {
 Text getText(unsigned textId);
+Text getRecogDispTextOrEmpty(unsigned textId); // as it is written when it was dictated; empty if it has no such form
 } // namespace Database
 } // namespace Speech

@@ -136,7 +136,7 @@ TEST_F(ActivationButton, refusesDictationWhereItIsNotPossible)
 )");
     unit.variants[res_Dictation_Possible_In_Current_Language] = 1;
     EXPECT_EQ(dictate(), R"(
-  System_Prompt_Execute TXT_DICTATION_NOT_POSSIBLE, 0, 0, false
+  System_Prompt_Execute TXT_DICTATION_UNAVAILABLE, 0, 0, false
   FINISHED
 )");
 }

@@ -17,6 +17,8 @@ struct Candidates;
 struct ShownList;
 struct AddressEntry;
 struct ListPaging;
+struct DictatedPart;
+struct MessageKind;
 enum class ContactPurpose;
 struct SourceSearch;
 struct MusicSearch;
@@ -186,6 +188,16 @@ protected:
     CSpeechDlgCmd askForMusicAgain(unsigned short& step, EFunctionBlocks block, MusicSearch& search);
     CSpeechDlgCmd chooseMusic(unsigned short& step, EFunctionBlocks block, MusicSearch& search);
     CSpeechDlgCmd playMusic(unsigned short& step, EFunctionBlocks block, MusicSearch& search);
+
+    // Dictating the text or the subject of a message: see dictation.h
+    CSpeechDlgCmd takeDictation(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps);
+    CSpeechDlgCmd readBack(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps);
+    CSpeechDlgCmd askForDictation(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps,
+                                  const DictatedPart&);
+
+    // Showing the messages of a kind: see messages.h
+    CSpeechDlgCmd requireMessages(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps, const MessageKind&);
+    CSpeechDlgCmd showMessages(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps, const MessageKind&);
 
     // Draws one of n variants, counted from 1.
     static int draw(int n);

@@ -1,3 +1,4 @@
+#include "dictation.h"
 #include "menus.h"
 #include "navigation.h"
 
@@ -87,7 +88,7 @@ class CDLGSTATE_Event_ActivationButtonCID : public CDLGSTATE_DEFAULT
         LISTEN = 47,
     };
 
-    static bool isMessage(int screen)
+    static bool isPartOfMessage(int screen)
     {
         return isOneOf(screen, HMI_GC_DICTATION, HMI_GC_DICTATION_2, HMI_GC_DICTATION_RIGHT);
     }
@@ -168,7 +169,7 @@ public:
             BLOCK(FB_WAIT_FOR_CONTEXT)
             {
                 FETCH_SCREEN(screen);
-                return again(isMessage(screen) ? MESSAGE : SPELLER);
+                return again(isPartOfMessage(screen) ? MESSAGE : SPELLER);
             }
             BLOCK(MESSAGE)
             {
@@ -204,25 +205,20 @@ public:
                 }
                 if (!status(res_LastRecognitionResult_OffboardServerStatus))
                 {
-                    PROMPT_NO_WAIT(TXT_DICTATION_NOT_POSSIBLE);
+                    PROMPT_NO_WAIT(TXT_DICTATION_UNAVAILABLE);
                     FINISH();
                 }
                 return again(FB_EXCHANGE_EMAIL_PROMPT);
             }
             BLOCK(FB_EXCHANGE_EMAIL_PROMPT)
             {
-                PROMPT(TXT_BACKEND_NOT_ACTIVE);
+                PROMPT(TXT_SAY_FREE_TEXT);
                 PROMPT_NO_WAIT(TXT_GENERIC_START);
                 return again(LISTEN_FOR_TEXT);
             }
             BLOCK(LISTEN_FOR_TEXT)
             {
-                return listen({
-                    .onlyThis = true,
-                    .intents = {{intent::Mes_DictateMessageTextSlot, to(PROCESS_SLOTINPUT)}},
-                    .groups = {{group::COM_OFFICE_DICTATION_RECORDING, 100}},
-                    .help = {{1, TXT_HELP_FREE_TEXT_1}, {2, TXT_HELP_FREE_TEXT_2}, {3, TXT_HELP_FREE_TEXT_3}},
-                });
+                return listen(dictatedText(to(PROCESS_SLOTINPUT)));
             }
         }
     }
@@ -243,7 +239,7 @@ public:
             BLOCK(FB_WAIT_FOR_CONTEXT)
             {
                 FETCH_SCREEN(screen);
-                if (isMessage(screen)) return again(TEXT_FOR_MESSAGE);
+                if (isPartOfMessage(screen)) return again(TEXT_FOR_MESSAGE);
                 return again(FB_SPELLER_INPUT);
             }
             BLOCK(TEXT_FOR_MESSAGE)

@@ -236,9 +236,10 @@ constexpr Place anyBlock{0x20000};
     } while (false)
 
 // The blocks and the next `count` steps belong to a flow that several dialogs share. No step of the host may follow.
-#define SHARED(count, flow, ...) SHARED_(__COUNTER__, count, flow, __VA_ARGS__)
+#define SHARED(count, flow, ...) SHARED_(__COUNTER__, count, flow __VA_OPT__(, ) __VA_ARGS__)
 #define SHARED_(n, count, flow, ...)                                                                                  \
-    case Place((n) - flowStart_)... Place((n) - flowStart_ + (count)-1): return flow(step, block, STEP_(n) - 1, __VA_ARGS__)
+    case Place((n) - flowStart_)... Place((n) - flowStart_ + (count)-1):                                              \
+        return flow(step, block, STEP_(n) - 1 __VA_OPT__(, ) __VA_ARGS__)
 
 // At the end of a shared flow: the number that its hosts reserve.
 #define STEPS_ARE(count) static_assert(__COUNTER__ - flowStart_ - 1 == (count))

@@ -1,0 +1,50 @@
+#include "dictation.h"
+
+namespace Speech
+{
+// Deletes the whole text that was dictated.
+class CDLGSTATE_Com_Dictate_DeleteAll : public CDLGSTATE_DEFAULT
+{
+    enum
+    {
+        DELETE = 563
+    };
+
+public:
+    CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step) BLOCK(FB_ENTRY, FB_ENTRY_ALT_2) return to(PRE_ACTION);
+    }
+
+    CSpeechDlgCmd onPreAction(unsigned short& step, EFunctionBlocks block) override
+    {
+        static int screen;
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, FB_GRAPHICAL_CONTEXT_CHECK)
+            {
+                FETCH_SCREEN(screen);
+                if (isText(screen)) return to(DEFAULT);
+                if (isMessage(screen)) return to(dialog::Com_Dictate_NewMessage, PRE_ACTION);
+                CLOSE(TXT_MESSAGE_SCREEN_WRONG);
+            }
+        }
+    }
+
+    CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, DELETE)
+            {
+                REQUEST(HMI_GraphicalContext_Execute, HMI_GC_DICTATION_2, BUTTON_DELETE_ALL, 0, HMI_GC_DELETE_ALL_POPUP);
+                REQUEST(HMI_GraphicalContext_Execute, HMI_GC_DELETE_ALL_POPUP, BUTTON_DELETE, 0);
+                PROMPT(phrase::Mes_DeleteAll);
+                LEAVE_BUTTONS();
+                return to(dialog::Com_Dictate_Message, PRE_ACTION);
+            }
+        }
+    }
+};
+DIALOG_STATE(Com_Dictate_DeleteAll)
+} // namespace Speech

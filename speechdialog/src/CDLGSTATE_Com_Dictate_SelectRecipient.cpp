@@ -1,0 +1,48 @@
+#include "contacts.h"
+#include "dictation.h"
+
+namespace Speech
+{
+// Looks for the recipient of the message among the contacts.
+class CDLGSTATE_Com_Dictate_SelectRecipient : public CDLGSTATE_DEFAULT
+{
+public:
+    CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, FB_ENTRY_ALT_2)
+            {
+                searchContactFor(ContactPurpose::message);
+                clear(SLOT_CONTACT, SLOT_CONTACT_NAME, SLOT_RELATION);
+                return to(PRE_ACTION);
+            }
+        }
+    }
+
+    CSpeechDlgCmd onPreAction(unsigned short& step, EFunctionBlocks block) override
+    {
+        static int screen;
+        static bool email, other;
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, FB_RECIPIENT_SCREEN_CHECK)
+            {
+                FETCH_SCREEN(screen);
+                if (screen == HMI_GC_DICTATION_RIGHT) FETCH((screen), HMI_ShiftLeft);
+                if (isText(screen)) LEAVE_TEXT();
+                return again(FB_GRAPHICAL_CONTEXT_CHECK);
+            }
+            BLOCK(FB_GRAPHICAL_CONTEXT_CHECK)
+            {
+                FETCH((email), HMI_GraphicalContext_InParentList, EMAIL.composing);
+                other = false;
+                if (!email) FETCH((other), HMI_GraphicalContext_InParentList, 1536);
+                set(SLOT_LIST_SCREEN, email ? EMAIL.recipients : other ? 1625 : SMS.recipients);
+                return to(dialog::Com_Contacts_Show, PRE_ACTION);
+            }
+        }
+    }
+};
+DIALOG_STATE(Com_Dictate_SelectRecipient)
+} // namespace Speech

@@ -1,0 +1,59 @@
+#include "messages.h"
+
+namespace Speech
+{
+// Begins a message of the type that was said, and answers the one on display with it.
+class CDLGSTATE_Com_Message_Answer : public CDLGSTATE_DEFAULT
+{
+    enum
+    {
+        ANSWER_EMAIL = 193,
+        ANSWER_SMS = 195,
+    };
+
+public:
+    CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step) BLOCK(FB_ENTRY, FB_TAKE_RECOG_SLOT) return to(PRE_ACTION);
+    }
+
+    CSpeechDlgCmd onPreAction(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, FB_MESSAGE_TYPE_CHOSEN)
+            {
+                REQUEST(Com_Message_New, writtenKind(number(SLOT_RECOG_MESSAGE_TYPE)).type);
+                return to(DEFAULT, number(SLOT_RECOG_MESSAGE_TYPE) == MESSAGE_EMAIL ? ANSWER_EMAIL : ANSWER_SMS);
+            }
+        }
+    }
+
+    CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, ANSWER_EMAIL)
+            {
+                REQUIRE_BUTTON(REPLY.email.screen, REPLY.email.id);
+                REQUIRE(coded(CODING_EMAIL));
+                if (!coded(CODING_NEW_MESSAGES) || !status(res_OFFICE_TEXT_RECOGNITION_PROVISIONING_SERVICE_AVAILABLE))
+                    return to(dialog::Com_Message_Forward, PRE_ACTION);
+                REQUEST(HMI_GraphicalContext_Execute, REPLY.email.screen, REPLY.email.id, 0, HMI_GC_EMAIL,
+                        HMI_GC_EMAIL_ACTIONS);
+                PROMPT(TXT_EMAIL_ANSWERED);
+                CLOSE(TXT_SHORT_ACK);
+            }
+            BLOCK(ANSWER_SMS)
+            {
+                REQUIRE_BUTTON(REPLY.sms.screen, REPLY.sms.id);
+                REQUIRE(coded(CODING_OFFICE) && coded(CODING_SMS) && coded(CODING_NEW_MESSAGES));
+                REQUEST(HMI_GraphicalContext_Execute, REPLY.sms.screen, REPLY.sms.id, 0, HMI_GC_SMS);
+                PROMPT(TXT_SMS_ANSWERED);
+                return to(dialog::Com_Dictate_Message, DEFAULT);
+            }
+        }
+    }
+};
+DIALOG_STATE(Com_Message_Answer)
+} // namespace Speech

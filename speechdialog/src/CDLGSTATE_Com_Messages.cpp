@@ -1,0 +1,130 @@
+#include "messages.h"
+
+namespace Speech
+{
+// Shows the messages: those of the type that was said, the list on display, the only one that there is, or the driver is
+// asked.
+class CDLGSTATE_Com_Messages : public CDLGSTATE_DEFAULT
+{
+    TextId m_listed = {}; // what the driver hears of the list
+
+    int type() const { return number(SLOT_MESSAGE_TYPE); }
+
+    static constexpr const MessageKind* lists[] = {&SMS, &EMAIL, &ONLINE_MESSAGE};
+
+    struct MenuEntry
+    {
+        bool available, enabled;
+
+        bool usable() const { return available && enabled; }
+    };
+
+public:
+    CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
+    {
+        static int screen;
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, FB_GRAPHICAL_CONTEXT_CHECK)
+            {
+                FETCH_SCREEN(screen);
+                if (isOneOf(screen, 620, HMI_GC_TRAFFIC_MESSAGE) &&
+                    isOneOf(number(SLOT_RECOG_MESSAGE_TYPE), 0, MESSAGE_ANY)) // messages of another sort
+                {
+                    if (!count(SLOT_RECOG_LINE_NUMBER)) return to(dialog::Nav_TrafficInfo_Details, ENTERED_BY_INTENT);
+                    copy(SLOT_RECOG_LINE_NUMBER, SLOT_LIST_LINE);
+                    clear(SLOT_RECOG_LINE_NUMBER);
+                    return to(dialog::Nav_TrafficInfo_Details, PRE_ACTION, FB_TRAFFIC_MESSAGE_COUNT);
+                }
+                return again(FB_MESSAGES_BY_TYPE);
+            }
+            BLOCK(FB_MESSAGES_BY_TYPE)
+            {
+                switch (number(SLOT_RECOG_MESSAGE_TYPE))
+                {
+                    case MESSAGE_SMS: return to(dialog::Com_Messages_SMS, PRE_ACTION);
+                    case MESSAGE_EMAIL: return to(dialog::Com_Message_Emails, PRE_ACTION);
+                    default: return to(PRE_ACTION);
+                }
+            }
+        }
+    }
+
+    CSpeechDlgCmd onPreAction(unsigned short& step, EFunctionBlocks block) override
+    {
+        static unsigned i;
+        static bool shown;
+        static MenuEntry emails, sms, online;
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, FB_MESSAGE_TYPE_ENTRY)
+            {
+                m_listed = {};
+                if (count(SLOT_RECOG_MESSAGE_TYPE)) return to(PROCESS_SLOTINPUT);
+                for (i = 0; i < std::size(lists); ++i)
+                {
+                    set(SLOT_MESSAGE_SCREEN, lists[i]->list);
+                    FETCH((shown), HMI_GraphicalContext_InParentList, lists[i]->list);
+                    if (shown) return to(DEFAULT);
+                }
+
+                FETCH((emails.available, emails.enabled), HMI_MenuEntry_CheckAvailable, HMI_GC_COM_MENU, EMAIL.menuEntry);
+                FETCH((sms.available, sms.enabled), HMI_MenuEntry_CheckAvailable, HMI_GC_COM_MENU, SMS.menuEntry);
+                FETCH((online.available, online.enabled), HMI_MenuEntry_CheckAvailable, HMI_GC_COM_MENU,
+                      ONLINE_MESSAGE.menuEntry);
+                if (!emails.usable() && !sms.usable() && !online.usable()) CLOSE(TXT_NOT_POSSIBLE_NOW);
+                if (emails.usable() + sms.usable() + online.usable() > 1)
+                {
+                    PROMPT(TXT_WHICH_MESSAGE_TYPE);
+                    return listen(messageType(group::MES_SELECTMESSAGETYPE_READOUT));
+                }
+                set(SLOT_MESSAGE_SCREEN, (emails.usable() ? EMAIL : sms.usable() ? SMS : ONLINE_MESSAGE).list);
+                return again(FB_MESSAGE_LIST_OPEN);
+            }
+            BLOCK(FB_MESSAGE_LIST_OPEN)
+            {
+                REQUEST(HMI_GraphicalContext_Set, number(SLOT_MESSAGE_SCREEN), 0, 0);
+                return to(DEFAULT);
+            }
+        }
+    }
+
+    // The type was said.
+    CSpeechDlgCmd onProcessSlotInput(unsigned short& step, EFunctionBlocks block) override
+    {
+        static bool available, enabled;
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, FB_MESSAGE_TYPE_SLOT)
+            {
+                copy(SLOT_RECOG_MESSAGE_TYPE, SLOT_MESSAGE_TYPE);
+                clear(SLOT_RECOG_MESSAGE_TYPE);
+                if (type() == MESSAGE_ONLINE) REQUIRE(status(res_SERVICES_QORMessages_Supported));
+                if (type() != MESSAGE_ONLINE) REQUIRE(coded(CODING_OFFICE));
+                if (type() == MESSAGE_SMS) REQUIRE(coded(CODING_PHONE_MESSAGES));
+                if (isOneOf(type(), MESSAGE_SMS, MESSAGE_ANY) && !status(SMS.sentByPhone)) CLOSE(TXT_CANNOT_WRITE_MESSAGE);
+
+                set(SLOT_MESSAGE_SCREEN, listedKind(type()).list);
+                m_listed = listedKind(type()).listed;
+                FETCH((available, enabled), HMI_MenuEntry_CheckAvailable, HMI_GC_COM_MENU, listedKind(type()).menuEntry);
+                REQUIRE(available && enabled);
+                return to(PRE_ACTION, FB_MESSAGE_LIST_OPEN);
+            }
+        }
+    }
+
+    CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, FB_SHORT_MODE_ACK)
+            {
+                if (!m_listed) CLOSE(TXT_SHORT_ACK);
+                PROMPT(int(m_listed));
+                ACKNOWLEDGE();
+            }
+        }
+    }
+};
+DIALOG_STATE(Com_Messages)
+} // namespace Speech

@@ -1,0 +1,49 @@
+#include "CDLGSTATE_DEFAULT.h"
+
+namespace Speech
+{
+// Opens the notes.
+class CDLGSTATE_Com_Notes : public CDLGSTATE_DEFAULT
+{
+    static constexpr int ENTRY_NOTES = 520;
+    enum
+    {
+        ANNOUNCE = 381
+    };
+
+public:
+    CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step) BLOCK(FB_ENTRY, FB_ENTRY_ALT_1) return to(PRE_ACTION);
+    }
+
+    CSpeechDlgCmd onPreAction(unsigned short& step, EFunctionBlocks block) override
+    {
+        static bool available, enabled;
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, FB_AVAILABILITY_CHECK)
+            {
+                FETCH((available, enabled), HMI_MenuEntry_CheckAvailable, HMI_GC_COM_MENU, ENTRY_NOTES);
+                REQUIRE(available);
+                if (!enabled) CLOSE(TXT_NOT_POSSIBLE_NOW);
+                REQUEST(HMI_MenuEntry_Activate, HMI_GC_COM_MENU, ENTRY_NOTES);
+                return to(DEFAULT);
+            }
+        }
+    }
+
+    CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, ANNOUNCE)
+            {
+                PROMPT(TXT_NOTES);
+                ACKNOWLEDGE();
+            }
+        }
+    }
+};
+DIALOG_STATE(Com_Notes)
+} // namespace Speech

@@ -1,0 +1,257 @@
+// Writing a message: what the driver is offered, dictating, reading back, editing, and giving a message up.
+
+#include "dialogs.h"
+
+using namespace Speech;
+using headunit::Answer;
+
+namespace
+{
+const Answer available{.results = {true, true}}, disabled{.results = {true, false}};
+
+class Dictation : public Dialogs
+{
+protected:
+    Dictation()
+    {
+        unit.codings = {CODING_OFFICE, CODING_NEW_MESSAGES, CODING_PHONE_MESSAGES, CODING_SPEECH_BACKEND};
+        for (const Variant possible :
+             {res_OFFICE_DICATION_SUPPORTED_BY_SPEECH, res_LastRecognitionResult_OffboardServerStatus,
+              res_Speech_Backend_Available, res_Speech_Backend_Active, res_OFFICE_DICATION_NEW_SMS_POSSIBLE,
+              res_OFFICE_SEND_SMS_SUPPORTED_BY_DEVICE, res_OFFICE_DICATION_NEW_EMAIL_POSSIBLE,
+              res_OFFICE_SEND_EMAIL_SUPPORTED_BY_DEVICE})
+            unit.variants[possible] = 1;
+    }
+
+    std::string runOn(int screen, dialog::Id dialog, DialogState state, unsigned block = 0)
+    {
+        unit.screen = screen;
+        return run(dialog, state, block);
+    }
+    void leadTo(int screen) { unit.answer(request::HMI_GraphicalContext_Execute, {.results = {screen}}); }
+};
+
+bool has(const std::string& part, const std::string& text) { return text.find(part) != std::string::npos; }
+} // namespace
+
+TEST_F(Dictation, proposesWhatIsMissing)
+{
+    const struct
+    {
+        int type; // as it was said
+        bool text, subject, recipient;
+        const char *pad, *hint;
+    } cases[] = {
+        {3, true, false, true, "Mes_AddTextToMessage, TXT_SEND_MESSAGE, 0, 0", "TXT_HINT_COMPLETE"},
+        {3, true, false, false, "Mes_AddTextToMessage, TXT_SELECT_RECIPIENT, 0, 0", "TXT_HINT_NO_RECIPIENT"},
+        {2, true, false, true, "Mes_AddSubjectToMessage, TXT_SEND_MESSAGE, 0, 0", "TXT_HINT_NO_SUBJECT"},
+        {2, true, false, false, "Mes_AddSubjectToMessage, TXT_SELECT_RECIPIENT, 0, 0", "TXT_HINT_NO_SUBJECT_NO_RECIPIENT"},
+        {2, true, true, true, "Mes_AddTextToMessage, TXT_SEND_MESSAGE, 0, 0", "TXT_HINT_COMPLETE"},
+        {2, false, true, true, "Mes_AddTextToMessage, TXT_SEND_MESSAGE, 0, 0", "TXT_HINT_NO_TEXT"},
+        {2, false, false, true, "Mes_AddSubjectToMessage, TXT_SELECT_RECIPIENT, 0, 0", "TXT_HINT_NO_TEXT_NO_SUBJECT"},
+        {2, false, false, false, "Mes_AddSubjectToMessage, TXT_SELECT_RECIPIENT, 0, 0", "TXT_HINT_NO_TEXT_NO_RECIPIENT"},
+        {2, false, true, false, "TXT_PAD_MESSAGE, TXT_SELECT_RECIPIENT, 0, 0", "TXT_HINT_NO_TEXT_NO_RECIPIENT"},
+    };
+    for (const auto& [type, text, subject, recipient, pad, hint] : cases)
+    {
+        unit.slotsOf(dialog::Com_Dictate_Message).setSlotValue(SLOT_RECOG_MESSAGE_TYPE, type);
+        unit.answer(request::Com_Message_Check_Content_Filled, {.results = {text, subject, recipient}});
+        unit.answer(request::Com_Dictation_Check_Content_Filled, {.results = {text, subject}});
+        const std::string offered = runOn(HMI_GC_DICTATION, dialog::Com_Dictate_Message, DEFAULT);
+        EXPECT_TRUE(has(std::string("System_VoicePad_Text_Set 0, 0, ") + pad + "\n", offered)) << offered;
+        EXPECT_TRUE(has(std::string("System_Prompt_Execute ") + hint + ",", offered)) << offered;
+    }
+}
+
+TEST_F(Dictation, proposesEditingEveryOtherTimeInChina)
+{
+    unit.variants[dyn_SpeechLanguage_CN] = 1;
+    unit.improvise = [](const std::string& request) -> std::optional<Answer>
+    {
+        if (request == "Com_Message_Check_Content_Filled") return Answer{.results = {true, false, true}};
+        if (request == "Com_Dictation_Check_Content_Filled") return Answer{.results = {true, false}};
+        return std::nullopt;
+    };
+    for (const bool editing : {false, true, false, true})
+        EXPECT_EQ(has("0, 0, Mes_MessageInsert, Mes_MessageWordDelete, Mes_MessageWordSubstitute, 0",
+                      runOn(HMI_GC_DICTATION, dialog::Com_Dictate_Message, DEFAULT)),
+                  editing);
+}
+
+TEST_F(Dictation, refusesAMessageThatCannotBeWritten)
+{
+    const struct
+    {
+        int type;
+        unsigned missing; // a coding or a status
+        const char* end;
+    } cases[] = {
+        {3, CODING_SPEECH_BACKEND, "TXT_FUNCTION_NOT_AVAILABLE, 0, 0, true\n  FINISHED\n"},
+        {2, res_OFFICE_SEND_EMAIL_SUPPORTED_BY_DEVICE, "TXT_CANNOT_WRITE_MESSAGE, 0, 0, true\n  FINISHED\n"},
+        {3, res_Speech_Backend_Active, "-> VoZ_Settings_Backend_ActivateBeforeUse PRE_ACTION\n"},
+        {3, res_Speech_Backend_Available, "TXT_DICTATION_UNAVAILABLE, 0, 0, true\n  FINISHED\n"},
+        {3, res_OFFICE_DICATION_NEW_SMS_POSSIBLE, "TXT_NOT_POSSIBLE_NOW, 0, 0, true\n  FINISHED\n"},
+        {2, res_OFFICE_DICATION_NEW_EMAIL_POSSIBLE, "TXT_NOT_POSSIBLE_NOW, 0, 0, true\n  FINISHED\n"},
+    };
+    for (const auto& [type, missing, end] : cases)
+    {
+        unit.codings.erase(missing);
+        unit.variants[missing] = 0;
+        unit.slotsOf(dialog::Com_Dictate_Message).setSlotValue(SLOT_RECOG_MESSAGE_TYPE, type);
+        const std::string refused = run(dialog::Com_Dictate_Message, PROCESS_SLOTINPUT);
+        EXPECT_TRUE(refused.ends_with(end)) << refused;
+        EXPECT_FALSE(has("Com_Message_New", refused));
+        (missing > 20000 ? void(unit.codings.insert(missing)) : void(unit.variants[missing] = 1));
+    }
+}
+
+TEST_F(Dictation, readsBackWhereTheSystemSpeaksTheLanguage)
+{
+    const struct
+    {
+        int dictated, system;
+        bool read;
+        const char* announcement = "";
+    } cases[] = {
+        {4, 4, true},  {1, 6, true, "TXT_READOUT_PREFIX_1"}, {1, 2, false},
+        {2, 3, true},  {2, 8, true, "TXT_READOUT_PREFIX_2"}, {2, 9, false},
+        {3, 2, true},  {5, 6, true, "TXT_READOUT_PREFIX_5"}, {6, 5, false},
+        {7, 1, false},
+    };
+    unit.variants[res_IsAutoReadoutEnabled] = 1;
+    for (const auto dialog : {dialog::Com_Dictate_Text, dialog::Com_Dictate_Subject})
+        for (const auto& [dictated, system, read, announcement] : cases)
+        {
+            unit.slotsOf(dialog).setSlotValue(SLOT_FREE_TEXT, Text(" hello"));
+            unit.answer(request::Com_Dictation_Language_Get, {.results = {dictated}});
+            unit.language = system;
+            const std::string done = run(dialog, PRE_ACTION, FB_DICTATION_LANGUAGE_CHECK);
+            EXPECT_TRUE(done.ends_with(read ? "-> Com_Dictate_ReadOut_LastDictation PRE_ACTION\n"
+                                            : "-> Com_Dictate_Message DEFAULT\n"))
+                << done;
+            const Text left = unit.slotsOf(dialog).getStringValueFromSlotByIndex(SLOT_FREE_TEXT, 1);
+            EXPECT_EQ(headunit::narrow(left), std::string(announcement) + " hello");
+        }
+}
+
+// The activation button has put the driver into the text itself. What he dictates is there already.
+TEST_F(Dictation, isNotAddedTwiceAfterTheActivationButton)
+{
+    unit.variants[dyn_Com_Dictation_ActivationButton] = 1;
+    run(dialog::Com_Dictate_Text, DEFAULT, FB_DICTATION_FROM_ACTIVATION_BUTTON);
+    EXPECT_EQ(hear(intent::Mes_DictateMessageTextSlot, {{SLOT_RECOG_FREE_TEXT, {{"late"}}}}), R"(
+  SLOT_FREE_TEXT := "late"
+  Com_Dictation_UpdateHMI
+  dyn_Com_Dictation_ActivationButton := 0
+  -> Com_Dictate_Text PRE_ACTION FB_DICTATION_LANGUAGE_CHECK
+  -> Com_Dictate_Message DEFAULT
+)");
+}
+
+// The message, its text and the menu of dictation lead to each other.
+TEST_F(Dictation, endsWhenNoButtonHasAnyEffect)
+{
+    unit.improvise = [](const std::string& request) -> std::optional<Answer>
+    {
+        if (request == "Com_Message_Check_Content_Filled") return Answer{.results = {false, false, true}};
+        if (request == "HMI_Check_Button_Visible_And_Enabled") return available;
+        return std::nullopt;
+    };
+    unit.screen = HMI_GC_SMS;
+    unit.variants[res_OFFICE_DICATION_NEW_EMAIL_POSSIBLE] = 0;
+    unit.start(dialog::Com_Dictate_Message, DEFAULT);
+    EXPECT_TRUE(unit.record().ends_with("System_Prompt_Execute TXT_NOT_POSSIBLE_NOW, 0, 0, true\n  the end\n"))
+        << unit.record();
+}
+
+TEST_F(Dictation, opensTheTextWithTheButtonOfTheScreen)
+{
+    const struct
+    {
+        dialog::Id dialog;
+        int screen;
+        const char* pressed;
+    } cases[] = {
+        {dialog::Com_Dictate_WordDelete, HMI_GC_EMAIL, "HMI_GC_EMAIL, 863, 0"},
+        {dialog::Com_Dictate_WordSubstitute, HMI_GC_SMS, "HMI_GC_SMS, 863, 0"},
+        {dialog::Com_Dictate_Insert, HMI_GC_BEFORE_DICTATION, "HMI_GC_BEFORE_DICTATION, 5915, 0"},
+        {dialog::Com_Dictate_InsertAtBeginningOrEnd, HMI_GC_SMS, "HMI_GC_SMS, 864, 0"},
+        {dialog::Com_Dictate_InsertAtBeginningOrEnd, HMI_GC_EMAIL, "HMI_GC_EMAIL, 863, 0"},
+        {dialog::Com_Dictate_PunctuationInsert, HMI_GC_SMS, "HMI_GC_SMS, 863, 0"},
+    };
+    for (const auto& [dialog, screen, pressed] : cases)
+    {
+        leadTo(HMI_GC_DICTATION);
+        const std::string opened = runOn(screen, dialog, ENTERED_BY_INTENT);
+        EXPECT_TRUE(has(std::string("HMI_GraphicalContext_Execute ") + pressed, opened)) << opened;
+        EXPECT_TRUE(has("PROCESS_SLOTINPUT", opened)) << opened;
+        EXPECT_TRUE(
+            runOn(HMI_GC_MAP, dialog, ENTERED_BY_INTENT).ends_with("TXT_MESSAGE_SCREEN_WRONG, 0, 0, true\n  FINISHED\n"));
+    }
+}
+
+TEST_F(Dictation, editsOnlyWordsThatWereSaidAndFound)
+{
+    unit.screen = HMI_GC_DICTATION;
+    for (const auto dialog : {dialog::Com_Dictate_Insert, dialog::Com_Dictate_InsertAtBeginningOrEnd})
+    {
+        unit.slotsOf(dialog).setSlotValue(SLOT_RECOG_EDIT_WORD, Text("Monday"));
+        EXPECT_EQ(run(dialog, PROCESS_SLOTINPUT), "\n  -> ASRFailure DEFAULT\n");
+    }
+    unit.answer(request::Com_Dictation_WordDelete, {.code = 2});
+    EXPECT_TRUE(run(dialog::Com_Dictate_WordDelete, DEFAULT).ends_with("TXT_WORD_NOT_FOUND, 0, 0, true\n  FINISHED\n"));
+    unit.answer(request::Com_Dictation_WordReplace, {.code = 2});
+    EXPECT_TRUE(run(dialog::Com_Dictate_WordSubstitute, DEFAULT).ends_with("TXT_WORD_NOT_FOUND, 0, 0, true\n  FINISHED\n"));
+
+    // A blank is a mark, too.
+    unit.slotsOf(dialog::Com_Dictate_PunctuationInsert).setSlotValue(SLOT_RECOG_PUNCTUATION, 19);
+    EXPECT_TRUE(has("Com_Dictation_PunctuationInsert u\" \", ",
+                    run(dialog::Com_Dictate_PunctuationInsert, PROCESS_SLOTINPUT, FB_PUNCTUATION_MARK_CHECK)));
+}
+
+TEST_F(Dictation, answersThePopupWithItsOwnButtons)
+{
+    const struct
+    {
+        int popup;
+        const char *yes, *no;
+    } cases[] = {{HMI_GC_DISCARD_POPUP, "HMI_GC_DISCARD_POPUP, 7523, 0", "HMI_GC_DISCARD_POPUP, 7524, 0"},
+                 {HMI_GC_DELETE_POPUP, "HMI_GC_DELETE_POPUP, 7023, 0", "HMI_GC_DELETE_POPUP, 7024, 0"}};
+    unit.improvise = [](const std::string& request) -> std::optional<Answer>
+    {
+        if (request == "HMI_Check_Button_Visible_And_Enabled") return available;
+        return std::nullopt;
+    };
+    for (const auto& [popup, yes, no] : cases)
+    {
+        for (const auto& [said, button] :
+             {std::pair{intent::Gen_Confirm, yes}, {intent::Gen_Negate, no}, {intent::Gen_Cancel, no}})
+        {
+            leadTo(popup);
+            runOn(HMI_GC_EMAIL, dialog::Com_Dictate_NewMessage, PRE_ACTION);
+            EXPECT_TRUE(has(button, hear(said)));
+            EXPECT_EQ(unit.targetOf(intent::Gen_Cancel).dialogId(), dialog::Cancel);
+        }
+        // From a list, nobody asks.
+        unit.parentScreens = {};
+        leadTo(HMI_GC_SMS);
+        leadTo(popup);
+        EXPECT_TRUE(has(yes, runOn(HMI_GC_SMS_LIST, dialog::Com_Dictate_NewMessage, PRE_ACTION)));
+    }
+}
+
+TEST_F(Dictation, newMessageGoesWhereItsTypeIsServed)
+{
+    const auto begin = [this](int type)
+    {
+        unit.slotsOf(dialog::Com_Dictate_NewMessage).setSlotValue(SLOT_RECOG_MESSAGE_TYPE, type);
+        return runOn(HMI_GC_SMS, dialog::Com_Dictate_NewMessage, ENTERED_BY_INTENT);
+    };
+    // Online messages have only a list.
+    EXPECT_TRUE(begin(4).ends_with("-> Com_Messages PRE_ACTION\n"));
+    EXPECT_EQ(unit.slotsOf(dialog::Com_Messages).getIntValueFromSlotByIndex(SLOT_RECOG_MESSAGE_TYPE, 1), 4);
+
+    // An SMS is being written. What was dictated last is in it already.
+    unit.slotsOf(dialog::Com_Dictate_NewMessage).setSlotValue(SLOT_FREE_TEXT, Text("late"));
+    EXPECT_TRUE(begin(3).ends_with("SLOT_FREE_TEXT := nothing\n  -> Com_Dictate_Text PRE_ACTION\n"));
+}
