@@ -295,10 +295,10 @@ Phone_DialByContact, Phone_IncomingCalls, 0, 0, 0, Nav_SetDestinationByHomeAddre
 Phone_DialByContact, Phone_IncomingCalls, 0, 0, 0, Ent_PlayMusic
 Phone_DialByContact, Phone_DialNumber, 0, 0, 0, TXT_PAD_ADDRESS
 
-TXT_PAD_ENTERTAINMENT, Radio_SelectSavedStations, 0, 0, 0, Phone_DialByContact
-TXT_PAD_ENTERTAINMENT, Radio_SelectSavedStations, 0, 0, 0, Nav_SetDestinationByHomeAddress
-TXT_PAD_ENTERTAINMENT, Radio_SelectSavedStations, 0, 0, 0, Phone_DialByContact
-TXT_PAD_ENTERTAINMENT, Radio_SelectSavedStations, 0, 0, 0, TXT_PAD_ADDRESS
+TXT_FM_RADIO, Radio_SelectSavedStations, 0, 0, 0, Phone_DialByContact
+TXT_FM_RADIO, Radio_SelectSavedStations, 0, 0, 0, Nav_SetDestinationByHomeAddress
+TXT_FM_RADIO, Radio_SelectSavedStations, 0, 0, 0, Phone_DialByContact
+TXT_FM_RADIO, Radio_SelectSavedStations, 0, 0, 0, TXT_PAD_ADDRESS
 
 Phone_DialByContact, Phone_IncomingCalls, 0, 0, 0, Ent_PlayMusic
 Phone_DialByContact, Phone_IncomingCalls, 0, 0, 0, Nav_SetDestinationByHomeAddress
@@ -310,10 +310,10 @@ Nav_SetDestinationByHomeAddress, Nav_ShowMap, 0, 0, 0, TXT_PAD_ADDRESS
 Nav_SetDestinationByHomeAddress, Nav_SetDestinationByPOI, 0, 0, 0, Ent_PlayMusic
 Nav_SetDestinationByHomeAddress, Nav_SetDestinationByPOI, 0, 0, 0, Ent_PlayMusic
 
-Phone_DialNumber, TXT_PAD_ENTERTAINMENT, 0, 0, 0, Ent_PlayMusic
-Phone_DialNumber, TXT_PAD_ENTERTAINMENT, 0, 0, 0, Nav_SetDestinationByHomeAddress
-Phone_DialNumber, TXT_PAD_ENTERTAINMENT, 0, 0, 0, Ent_PlayMusic
-Phone_DialNumber, TXT_PAD_ENTERTAINMENT, 0, 0, 0, Ent_PlayMusic
+Phone_DialNumber, TXT_FM_RADIO, 0, 0, 0, Ent_PlayMusic
+Phone_DialNumber, TXT_FM_RADIO, 0, 0, 0, Nav_SetDestinationByHomeAddress
+Phone_DialNumber, TXT_FM_RADIO, 0, 0, 0, Ent_PlayMusic
+Phone_DialNumber, TXT_FM_RADIO, 0, 0, 0, Ent_PlayMusic
 
 Phone_DialByContact, TXT_PAD_CAR, 0, 0, 0, Ent_PlayMusic
 Phone_DialByContact, TXT_PAD_CAR, 0, 0, 0, Nav_SetDestinationByHomeAddress

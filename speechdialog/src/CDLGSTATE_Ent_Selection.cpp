@@ -28,7 +28,7 @@ public:
                 if (dialogOf(screen) == dialog::Speech_Help) return to(dialog::Speech_Help, PRE_ACTION, FB_HELP_PAGE_MEDIA);
 
                 REQUEST(HMI_GraphicalContext_Set, HMI_GC_ENT_MENU, 0, 0);
-                VOICE_PAD(TXT_PAD_ENTERTAINMENT, coded(CODING_MEDIA) ? TXT_PAD_MEDIA : TXT_PAD_MEDIA_NO_COLLECTION);
+                VOICE_PAD(TXT_FM_RADIO, coded(CODING_MEDIA) ? TXT_PAD_MEDIA : TXT_PAD_MEDIA_NO_COLLECTION);
                 PROMPT(phrase::Ent_ShowMediaMenu);
                 if (!status(res_SPEECHMODE_SHORT_ACTIVE)) PROMPT(TXT_MEDIA_SOURCE_QUESTION);
                 return to(DEFAULT);

@@ -327,7 +327,7 @@ public:
                 drawExample(pad, coded(CODING_NAVIGATION) && coded(CODING_NAV_REGION_CN) ? 4 : 3,
                             {phrase::Ent_PlayMusic, phrase::Phone_DialByContact, dictationOr(phrase::Phone_DialByContact),
                              address(), phrase::Nav_SetDestinationByHomeAddress});
-                pad.first = TXT_PAD_ENTERTAINMENT;
+                pad.first = TXT_FM_RADIO;
                 pad.second = coded(CODING_MEDIA) ? TXT_PAD_MEDIA : phrase::Radio_SelectSavedStations;
                 return again(SEND_PAD);
             }
@@ -382,7 +382,7 @@ public:
                 pad.first = conciergeOrDialling();
                 const bool internet = coded(CODING_INTERNET) && status(res_SERVICES_HTML_BROWSER) &&
                                       status(res_SERVICES_INTERNET_BROWSER_ISAVAILABLE);
-                pad.second = internet ? phrase::Apps_Internet : TXT_PAD_ENTERTAINMENT;
+                pad.second = internet ? phrase::Apps_Internet : TXT_FM_RADIO;
                 return again(SEND_PAD);
             }
             BLOCK(SEND_PAD)
