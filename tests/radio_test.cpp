@@ -141,6 +141,34 @@ TEST_F(Radio, playsWhatTheVehicleCanReceive)
         EXPECT_EQ(play(missing), "System_Prompt_Execute TXT_FUNCTION_NOT_AVAILABLE, 0, 0, true");
 }
 
+TEST_F(Radio, aBandPlaysItself)
+{
+    const auto plays = [this](dialog::Id dialog, int band)
+    {
+        unit.slotsOf(dialog).setSlotValue(SLOT_RADIO_BAND, band);
+        return run(dialog, PRE_ACTION);
+    };
+    EXPECT_PART("Radio_Tuner_Play 1\n", plays(dialog::Ent_AM, BAND_NONE));
+    EXPECT_PART("Radio_Tuner_Play 6\n", plays(dialog::Ent_AM, BAND_AM_2));
+    EXPECT_PART("Radio_Tuner_Play 2\n", plays(dialog::Ent_FM, BAND_DAB));
+}
+
+// A slot that an utterance has no value for keeps what it holds.
+TEST_F(Radio, whatWasSaidBeforeDoesNotCount)
+{
+    EXPECT_EQ(outcomeOf(dialog::Ent_ShowRadio, band(BAND_DAB)), "-> Ent_DAB PRE_ACTION");
+    EXPECT_PART("TXT_RADIO_STATIONS", run(dialog::Ent_ShowRadio, ENTERED_BY_INTENT));
+
+    unit.answer(request::Radio_CurrentStation, {.results = {17, 0, 0}});
+    outcomeOf(dialog::Ent_SetRadioStationByGenre,
+              {{SLOT_RECOG_CANDIDATE_BAND, {{"2"}}}, {SLOT_RECOG_STATION_KEY_1, {{"17"}}}});
+    EXPECT_PART("TXT_NO_STATION_OF_GENRE", run(dialog::Ent_SetRadioStationByGenre, ENTERED_BY_INTENT));
+
+    unit.slotsOf(dialog::Ent_FM).setSlotValue(SLOT_STATION_KEY_1, 17);
+    unit.slotsOf(dialog::Ent_FM).recogniserSlots() = {{SLOT_RECOG_FREQUENCY, {{"98.5"}}}};
+    EXPECT_PART("Radio_FM_SelectStation u\"98.5\", 0, 0, 0\n", run(dialog::Ent_FM, ENTERED_BY_INTENT));
+}
+
 TEST_F(Radio, skipsStationsWhileTheRadioPlays)
 {
     const auto skip = [this](int source, const char* stations)
@@ -265,6 +293,9 @@ TEST_F(Radio, storesAStationAtOneOfFortyPositions)
     EXPECT_PART("\n  Ent_Presets_Position_Save 7\n", answer(SLOT_RECOG_LINE_NUMBER, "7"));
     EXPECT_PART("TXT_PRESET_TOO_HIGH", answer(SLOT_RECOG_PRESET, "41"));
     EXPECT_PART("TXT_WHICH_PRESET", answer(SLOT_RECOG_PRESET, "0"));
+
+    unit.answer(request::Ent_Presets_Position_Save, {.code = 7});
+    EXPECT_PART("TXT_NOT_POSSIBLE_NOW", answer(SLOT_RECOG_PRESET, "7"));
 
     unit.answer(request::Ent_Presets_Start_Saving, {.code = 32});
     EXPECT_EQ(outcome(run(dialog::Ent_StoreStation, PRE_ACTION)),

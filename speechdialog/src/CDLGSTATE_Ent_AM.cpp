@@ -32,10 +32,8 @@ public:
         {
             BLOCK(FB_ENTRY, FB_TAKE_RECOG_SLOT)
             {
-                if (number(SLOT_RECOG_RADIO_BAND) > 0)
-                    copy(SLOT_RECOG_RADIO_BAND, SLOT_RADIO_BAND);
-                else
-                    clear(SLOT_RADIO_BAND);
+                forgetStation(m_slots);
+                copy(SLOT_RECOG_RADIO_BAND, SLOT_RADIO_BAND);
                 if (!text(SLOT_RECOG_FREQUENCY).empty() || !text(SLOT_RECOG_STATION_NAME).empty())
                 {
                     copy(SLOT_RECOG_STATION_NAME, SLOT_STATION_NAME);
@@ -45,10 +43,8 @@ public:
                 if (!text(SLOT_RECOG_AM_FREQUENCY).empty())
                 {
                     copy(SLOT_RECOG_AM_FREQUENCY, SLOT_STATION_FREQUENCY);
-                    clear(SLOT_STATION_NAME, SLOT_STATION_NUMBER);
                     return to(POST_ACTION);
                 }
-                clear(SLOT_STATION_FREQUENCY);
                 return to(PRE_ACTION);
             }
         }
@@ -62,7 +58,7 @@ public:
             BLOCK(FB_ENTRY, SWITCH_BAND)
             {
                 REQUIRE(canReceive(BAND_AM));
-                REQUEST(Radio_Tuner_Play, number(SLOT_RADIO_BAND));
+                REQUEST(Radio_Tuner_Play, number(SLOT_RADIO_BAND) == BAND_AM_2 ? BAND_AM_2 : BAND_AM);
                 ACTIVATE(HMI_GC_ENT_MENU, ENTRY_AM);
                 return to(DEFAULT);
             }
@@ -107,7 +103,7 @@ public:
             BLOCK(FB_ENTRY, TUNE_STATION)
             {
                 REQUIRE(canReceive(BAND_AM));
-                if (coded(CODING_RADIO_AM_BAND_MERGE) && number(SLOT_RADIO_BAND) == BAND_AM_2) set(SLOT_RADIO_BAND, BAND_AM);
+                mergeAmBands(m_slots);
                 FETCH((frequency), Radio_AM_SelectFrequency, text(SLOT_STATION_FREQUENCY), number(SLOT_RADIO_BAND));
                 set(SLOT_STATION_FREQUENCY, frequency);
                 return again(FB_AM_STATION_PROMPT);

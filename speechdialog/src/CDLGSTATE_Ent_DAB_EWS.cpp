@@ -41,18 +41,12 @@ public:
     {
         FLOW(step)
         {
-            BLOCK(FB_ENTRY, SHOW_ON_RADIO)
+            BLOCK(FB_ENTRY, SHOW_ON_RADIO, FB_EWS_TV_BUTTON)
             {
-                REQUEST(HMI_GraphicalContext_Execute, HMI_GC_DAB_SERVICES, RADIO_BUTTON, 0);
-                return again(FB_EWS_PROMPT);
-            }
-            BLOCK(FB_EWS_TV_BUTTON)
-            {
-                REQUEST(HMI_GraphicalContext_Execute, HMI_GC_TV_SERVICES, TV_BUTTON, 0);
-                return again(FB_EWS_PROMPT);
-            }
-            BLOCK(FB_EWS_PROMPT)
-            {
+                if (block == FB_EWS_TV_BUTTON)
+                    REQUEST(HMI_GraphicalContext_Execute, HMI_GC_TV_SERVICES, TV_BUTTON, 0);
+                else
+                    REQUEST(HMI_GraphicalContext_Execute, HMI_GC_DAB_SERVICES, RADIO_BUTTON, 0);
                 PROMPT(TXT_EMERGENCY_WARNINGS);
                 ACKNOWLEDGE();
             }

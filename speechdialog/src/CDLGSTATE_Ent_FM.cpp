@@ -37,15 +37,14 @@ public:
         {
             BLOCK(FB_ENTRY, FB_TAKE_RECOG_SLOT)
             {
+                forgetStation(m_slots);
                 copy(SLOT_RECOG_HD_SUBSTATION, SLOT_HD_SUBSTATION);
                 if (!text(SLOT_RECOG_STATION_NAME).empty() || number(SLOT_RECOG_STATION_NUMBER) > 0)
                 {
                     copy(SLOT_RECOG_STATION_NAME, SLOT_STATION_NAME);
                     copy(SLOT_RECOG_STATION_NUMBER, SLOT_STATION_NUMBER);
-                    clear(SLOT_STATION_FREQUENCY);
                     return to(POST_ACTION);
                 }
-                clear(SLOT_STATION_NUMBER, SLOT_STATION_NAME, SLOT_STATION_FREQUENCY);
                 for (const ESlot heard : {SLOT_RECOG_FREQUENCY, SLOT_RECOG_FM_FREQUENCY})
                 {
                     if (text(heard).empty()) continue;

@@ -33,7 +33,7 @@ public:
             BLOCK(FB_ENTRY, CHECK_OR_ANNOUNCE)
             {
                 REQUIRE(canReceive(Band(number(SLOT_RADIO_BAND))));
-                if (coded(CODING_RADIO_AM_BAND_MERGE) && number(SLOT_RADIO_BAND) == BAND_AM_2) set(SLOT_RADIO_BAND, BAND_AM);
+                mergeAmBands(m_slots);
                 return to(DEFAULT);
             }
         }
@@ -66,7 +66,9 @@ public:
                     case BAND_AM_2: return to(dialog::Ent_AM, POST_ACTION, FB_AM_STATION_PROMPT);
                     case BAND_FM: clear(SLOT_STATION_NAME); return to(dialog::Ent_FM, POST_ACTION, FB_FM_STATION_PROMPT);
                     case BAND_DAB: return to(dialog::Ent_DAB, POST_ACTION, FB_DAB_STATION_PROMPT);
-                    case BAND_SATELLITE: return to(dialog::Ent_SDARS, POST_ACTION, FB_SDARS_STATION_PROMPT);
+                    case BAND_SATELLITE:
+                        set(SLOT_STATION_CHANNEL, text(SLOT_STATION_FREQUENCY)); // announced if the channel has no name
+                        return to(dialog::Ent_SDARS, POST_ACTION, FB_SDARS_STATION_PROMPT);
                     case BAND_TRAFFIC: return to(dialog::Ent_TRF, PRE_ACTION);
                 }
                 CLOSE(TXT_RADIO);

@@ -50,10 +50,7 @@ public:
                         if (count(bands)) takeBestCandidate();
                     }
                 }
-                clear(SLOT_RECOG_FREQUENCY, SLOT_RECOG_CANDIDATE_FREQUENCY, SLOT_RECOG_CANDIDATE_CHANNEL,
-                      SLOT_RECOG_STATION_NUMBER, SLOT_RECOG_STATION_NAME, SLOT_RECOG_STATION_LABEL, SLOT_RECOG_RADIO_BAND,
-                      SLOT_RECOG_CANDIDATE_BAND, SLOT_RECOG_STATION_KEY_1, SLOT_RECOG_STATION_KEY_2,
-                      SLOT_RECOG_STATION_KEY_3);
+                forgetCandidates(m_slots);
                 const dialog::Id chosen = radioDialog(Band(number(SLOT_RADIO_BAND)));
                 return chosen ? to(chosen, DEFAULT) : to(PRE_ACTION);
             }

@@ -62,6 +62,7 @@ public:
                     return to(PROCESS_SLOTINPUT);
                 if (m_stations == 1)
                 {
+                    forgetCandidates(m_slots);
                     PROMPT(TXT_ONLY_STATION_OF_GENRE);
                     return to(dialog::Ent_SelectStation, PRE_ACTION);
                 }
@@ -90,9 +91,7 @@ public:
                 copy(SLOT_RECOG_STATION_KEY_1, SLOT_STATION_KEY_1, m_drawn);
                 copy(SLOT_RECOG_STATION_KEY_2, SLOT_STATION_KEY_2, m_drawn);
                 copy(SLOT_RECOG_STATION_KEY_3, SLOT_STATION_KEY_3, m_drawn);
-                clear(SLOT_RECOG_FREQUENCY, SLOT_RECOG_CANDIDATE_FREQUENCY, SLOT_RECOG_CANDIDATE_CHANNEL,
-                      SLOT_RECOG_STATION_NUMBER, SLOT_RECOG_CANDIDATE_NAME, SLOT_RECOG_STATION_KEY_1,
-                      SLOT_RECOG_STATION_KEY_2, SLOT_RECOG_STATION_KEY_3);
+                forgetCandidates(m_slots);
                 return to(DEFAULT);
             }
         }

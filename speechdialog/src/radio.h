@@ -53,6 +53,11 @@ Listening radioCommands(Band band);
 // A station that was chosen before must not pass for one of the band that the driver has just named.
 void forgetStation(SlotContainer& slots);
 void takeSpokenBand(SlotContainer& slots);
+// The same for the stations that the recogniser has heard, once one of them is taken.
+void forgetCandidates(SlotContainer& slots);
+
+// AM can have a second band, which some vehicles treat as the first.
+void mergeAmBands(SlotContainer& slots);
 } // namespace Speech
 
 // Goes on to ask for a station only where there is a choice: the only one plays already.
