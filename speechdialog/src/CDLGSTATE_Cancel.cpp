@@ -1,4 +1,4 @@
-#include "CDLGSTATE_DEFAULT.h"
+#include "messages.h"
 
 namespace Speech
 {
@@ -9,10 +9,6 @@ class CDLGSTATE_Cancel : public CDLGSTATE_DEFAULT
     {
         KEEP_MESSAGE = 721,
         SAY_CANCELLED = 722,
-    };
-    enum
-    {
-        BUTTON_KEEP_MESSAGE = 7024
     };
 
 public:
@@ -30,7 +26,7 @@ public:
             }
             BLOCK(KEEP_MESSAGE)
             {
-                REQUEST(HMI_GraphicalContext_Execute, HMI_GC_DELETE_POPUP, BUTTON_KEEP_MESSAGE, 0);
+                REQUEST(HMI_GraphicalContext_Execute, HMI_GC_DELETE_POPUP, BUTTON_KEEP, 0);
                 PROMPT_NO_WAIT(TXT_CANCEL);
                 FINISH();
             }

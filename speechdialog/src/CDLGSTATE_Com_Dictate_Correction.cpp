@@ -35,7 +35,7 @@ public:
             BLOCK(FB_ENTRY, FB_CORRECTION_PROMPT)
             {
                 PROMPT(TXT_CORRECTION_PROMPT);
-                listen({}); // for what follows, once the text is ready for it
+                listen({}); // first of all: preparing the text may add to what is heard
                 REQUEST(Com_Dictation_Correction_Prepare);
                 giveBackEditingCommands();
                 expect({

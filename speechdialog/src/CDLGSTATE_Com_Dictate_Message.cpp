@@ -130,8 +130,7 @@ public:
     CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
     {
         static int screen, which;
-        static bool sms, email, beingWritten;
-        static bool proposesEditing;
+        static bool sms, email, beingWritten, proposesEditing;
         FLOW(step)
         {
             BLOCK(FB_ENTRY, FB_DICTATE_CONTENT_CHECK)
@@ -190,7 +189,7 @@ public:
             }
             BLOCK(FB_DICTATE_LISTEN)
             {
-                listen({}); // for what follows, once the text is ready for it
+                listen({}); // first of all: preparing the text may add to what is heard
                 FETCH_SCREEN(screen);
                 setFlag(dyn_Speech_Correction, 0);
                 if (isText(screen))

@@ -66,10 +66,6 @@ void giveBackEditingCommands()
     giveBack(intent::Mes_MessagePunctuationInsertSlot);
     giveBack(intent::Mes_MessageWordSubstituteSlot);
 }
-void giveBack(intent::Id command)
-{
-    if (CSpeechIntent* intent = hmiplugin::get<IIntentService>()->getIntent(command)) intent->clearCurrentTargetState();
-}
 
 // Takes what was dictated. The activation button has put the driver right into the text: there it is already.
 CSpeechDlgCmd CDLGSTATE_DEFAULT::takeDictation(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps)

@@ -52,7 +52,6 @@ Listening wordOfText(TextId question);
 Listening newWord(TextId question);
 Listening punctuationMark(TextId question);
 void giveBackEditingCommands();
-void giveBack(intent::Id command);
 } // namespace Speech
 
 // Opens the text of the message on display, from whichever screen on the way there. Without one, the screen stays.

@@ -69,6 +69,9 @@ constexpr const MessageKind& listedKind(int type) { return type == MESSAGE_ONLIN
 // The driver is asked for the type. He is heard in PROCESS_SLOTINPUT.
 Listening messageType(group::Id types, EFunctionBlocks heardIn = FB_ENTRY);
 
+// An intent that was an answer to a question leads to its own dialog again.
+void giveBack(intent::Id command);
+
 constexpr int REQUIRE_MESSAGES_STEPS = 11;
 constexpr int SHOW_MESSAGES_STEPS = 13;
 
@@ -98,17 +101,15 @@ struct MessageAction
         }
     }
 };
-inline constexpr MessageAction READ_OUT{.sms = {HMI_GC_SMS_THREAD, 6516}, .email = {HMI_GC_EMAIL_DETAILS_2, 3136}},
-    DELETE_MESSAGE{.sms = {HMI_GC_SMS_THREAD_2, 3399},
-                   .email = {HMI_GC_EMAIL_DETAILS_2, 3137},
-                   .online = {HMI_GC_ONLINE_MESSAGE, 2816}},
-    MARK_AS_UNREAD{.email = {HMI_GC_EMAIL_DETAILS_2, 3378}},
-    REPLY{.sms = {HMI_GC_SMS_THREAD, 3392}, .email = {HMI_GC_EMAIL_DETAILS_2, 3927}},
-    FORWARD{.sms = {HMI_GC_SMS_THREAD_2, 3397}, .email = {HMI_GC_EMAIL_DETAILS_2, 3927}},
-    CALL_SENDER{.sms = {HMI_GC_SMS_THREAD_2, 3395}},
-    SHOW_SENDER{.sms = {HMI_GC_SMS_THREAD_2, 3396}, .email = {HMI_GC_EMAIL_DETAILS_2, 3361}},
-    USE_DETAILS{.sms = {HMI_GC_SMS_THREAD, 6517}, .email = {HMI_GC_EMAIL_DETAILS, 3377}};
-
+inline constexpr MessageAction READ_OUT{.sms = {HMI_GC_SMS_THREAD, 6516}, .email = {HMI_GC_EMAIL_DETAILS_2, 3136}};
+inline constexpr MessageAction DELETE_MESSAGE{
+    .sms = {HMI_GC_SMS_THREAD_2, 3399}, .email = {HMI_GC_EMAIL_DETAILS_2, 3137}, .online = {HMI_GC_ONLINE_MESSAGE, 2816}};
+inline constexpr MessageAction MARK_AS_UNREAD{.email = {HMI_GC_EMAIL_DETAILS_2, 3378}};
+inline constexpr MessageAction REPLY{.sms = {HMI_GC_SMS_THREAD, 3392}, .email = {HMI_GC_EMAIL_DETAILS_2, 3927}};
+inline constexpr MessageAction FORWARD{.sms = {HMI_GC_SMS_THREAD_2, 3397}, .email = {HMI_GC_EMAIL_DETAILS_2, 3927}};
+inline constexpr MessageAction CALL_SENDER{.sms = {HMI_GC_SMS_THREAD_2, 3395}};
+inline constexpr MessageAction SHOW_SENDER{.sms = {HMI_GC_SMS_THREAD_2, 3396}, .email = {HMI_GC_EMAIL_DETAILS_2, 3361}};
+inline constexpr MessageAction USE_DETAILS{.sms = {HMI_GC_SMS_THREAD, 6517}, .email = {HMI_GC_EMAIL_DETAILS, 3377}};
 inline constexpr Button READ_MEETING{HMI_GC_MEETING_REMINDER, 3118};
 
 // The popups that ask whether something is to be deleted
