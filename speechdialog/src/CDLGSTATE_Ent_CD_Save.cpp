@@ -39,7 +39,6 @@ public:
     CSpeechDlgCmd onPreAction(unsigned short& step, EFunctionBlocks block) override
     {
         static int kind;
-        static bool visible, enabled;
         FLOW(step)
         {
             BLOCK(FB_ENTRY, FB_MEDIA_NOT_AVAILABLE)
@@ -53,8 +52,7 @@ public:
             }
             BLOCK(FB_IMPORT_BUTTON_CHECK)
             {
-                FETCH((visible, enabled), HMI_Check_Button_Visible_And_Enabled, HMI_GC_CD, BUTTON_SAVE, 0);
-                if (!visible || !enabled) CLOSE(TXT_NOT_POSSIBLE_NOW);
+                REQUIRE_BUTTON(HMI_GC_CD, BUTTON_SAVE);
                 return to(DEFAULT, FB_CD_SAVE_BUTTON_PRESS);
             }
         }

@@ -115,8 +115,7 @@ public:
 
                 if (option() == command::Nav_Journeys_LastTrip)
                 {
-                    FETCH((visible, enabled), HMI_Check_Button_Visible_And_Enabled, HMI_GC_JOURNEYS, LAST_TRIP, 0);
-                    if (!visible || !enabled) CLOSE(TXT_NOT_POSSIBLE_NOW);
+                    REQUIRE_BUTTON(HMI_GC_JOURNEYS, LAST_TRIP);
                     REQUEST(HMI_GraphicalContext_Execute, HMI_GC_JOURNEYS, LAST_TRIP, 0);
                     PROMPT(TXT_LAST_TRIP);
                     ACKNOWLEDGE();

@@ -205,6 +205,16 @@ constexpr Place anyBlock{0x20000};
         CHECK();                                                                                                      \
     } while (false)
 
+// Refuses unless this button can be pressed.
+#define REQUIRE_BUTTON(screen, button)                                                                                \
+    do                                                                                                                \
+    {                                                                                                                 \
+        static bool visible_, enabled_;                                                                               \
+        FETCH((visible_, enabled_), HMI_Check_Button_Visible_And_Enabled, screen, button, 0);                         \
+        if (!visible_ || !enabled_)                                                                                   \
+            CLOSE(TXT_NOT_POSSIBLE_NOW);                                                                              \
+    } while (false)
+
 // The screen on display.
 #define FETCH_SCREEN(screen)                                                                                          \
     do                                                                                                                \

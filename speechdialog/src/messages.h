@@ -116,12 +116,3 @@ inline constexpr Button READ_MEETING{HMI_GC_MEETING_REMINDER, 3118};
 constexpr int BUTTON_DELETE = 7023;
 constexpr int BUTTON_KEEP = 7024;
 } // namespace Speech
-
-// Refuses unless this button can be pressed.
-#define REQUIRE_BUTTON(screen, button)                                                                                      \
-    do                                                                                                                      \
-    {                                                                                                                       \
-        static bool visible, enabled;                                                                                       \
-        FETCH((visible, enabled), HMI_Check_Button_Visible_And_Enabled, screen, button, 0);                                 \
-        if (!visible || !enabled) CLOSE(TXT_NOT_POSSIBLE_NOW);                                                              \
-    } while (false)

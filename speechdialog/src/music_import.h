@@ -27,10 +27,8 @@ constexpr int importScreenOf(int screen)
 #define REQUIRE_IMPORT_BUTTON(screen)                                                                                       \
     do                                                                                                                      \
     {                                                                                                                       \
-        static bool visible, enabled;                                                                                       \
         FETCH_SCREEN(screen);                                                                                               \
         (screen) = importScreenOf(screen);                                                                                  \
         if (!(screen)) CLOSE(TXT_MESSAGE_SCREEN_WRONG);                                                                     \
-        FETCH((visible, enabled), HMI_Check_Button_Visible_And_Enabled, screen, BUTTON_IMPORT, 0);                          \
-        if (!visible || !enabled) CLOSE(TXT_NOT_POSSIBLE_NOW);                                                              \
+        REQUIRE_BUTTON(screen, BUTTON_IMPORT);                                                                              \
     } while (false)
