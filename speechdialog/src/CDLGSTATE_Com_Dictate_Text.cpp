@@ -7,7 +7,7 @@ class CDLGSTATE_Com_Dictate_Text : public CDLGSTATE_DEFAULT
 {
     static constexpr DictatedPart part{request::Com_Dictation_Focus_Text, TXT_DICTATE_TEXT};
 
-    unsigned m_menuOpened = ~0u; // when the system had listened so often
+    unsigned m_menuOpened = ~0u; // how often the system had listened by then
 
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override

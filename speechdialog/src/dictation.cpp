@@ -5,13 +5,14 @@ namespace Speech
 {
 namespace
 {
-// The languages in which the system speaks a text that was dictated in another one, and how it announces it
+// The languages in which the system speaks a text that was dictated in another one, and how it announces it. The first row
+// that fits counts.
 constexpr struct
 {
     int dictated, firstOfSystem, lastOfSystem;
     TextId announcement = {};
 } readableLanguages[] = {
-    {1, 6, 6, TXT_READOUT_PREFIX_1},       {2, 3, 3}, // comes before the others
+    {1, 6, 6, TXT_READOUT_PREFIX_1},       {2, 3, 3},
     {2, INT_MIN, 8, TXT_READOUT_PREFIX_2}, {3, 2, 2},
     {4, 1, 1, TXT_READOUT_PREFIX_4},       {5, 1, 1, TXT_READOUT_PREFIX_5},
     {5, 6, 6, TXT_READOUT_PREFIX_5},       {6, 1, 1, TXT_READOUT_PREFIX_6},
