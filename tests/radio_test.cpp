@@ -19,12 +19,16 @@ protected:
 
     void playing(int audioSource) { unit.answer(request::HMI_AudioContext_Get, {.results = {audioSource}}); }
 
-    // Where a request leads, or what it says last.
-    std::string outcomeOf(dialog::Id dialog, const SlotValues& heard, DialogState state = ENTERED_BY_INTENT,
-                          unsigned block = 0)
+    std::string say(dialog::Id dialog, const SlotValues& heard = {})
     {
-        unit.slotsOf(dialog).recogniserSlots() = heard;
-        return outcome(run(dialog, state, block));
+        for (const auto& [slot, value] : heard) unit.slotsOf(dialog).setSlot(slot, value);
+        return run(dialog, ENTERED_BY_INTENT);
+    }
+    // Where a request leads, or what it says last.
+    std::string outcomeOf(dialog::Id dialog, const SlotValues& heard)
+    {
+        unit.slotsOf(dialog).recogniserSlots().clear();
+        return outcome(say(dialog, heard));
     }
     std::string at(const std::string& part, const std::string& record)
     {
@@ -156,17 +160,30 @@ TEST_F(Radio, aBandPlaysItself)
 // A slot that an utterance has no value for keeps what it holds.
 TEST_F(Radio, whatWasSaidBeforeDoesNotCount)
 {
-    EXPECT_EQ(outcomeOf(dialog::Ent_ShowRadio, band(BAND_DAB)), "-> Ent_DAB PRE_ACTION");
-    EXPECT_PART("TXT_RADIO_STATIONS", run(dialog::Ent_ShowRadio, ENTERED_BY_INTENT));
+    EXPECT_PART("-> Ent_DAB PRE_ACTION", say(dialog::Ent_ShowRadio, band(BAND_DAB)));
+    EXPECT_PART("TXT_RADIO_STATIONS", say(dialog::Ent_ShowRadio));
 
     unit.answer(request::Radio_CurrentStation, {.results = {17, 0, 0}});
-    outcomeOf(dialog::Ent_SetRadioStationByGenre,
-              {{SLOT_RECOG_CANDIDATE_BAND, {{"2"}}}, {SLOT_RECOG_STATION_KEY_1, {{"17"}}}});
-    EXPECT_PART("TXT_NO_STATION_OF_GENRE", run(dialog::Ent_SetRadioStationByGenre, ENTERED_BY_INTENT));
+    EXPECT_PART("TXT_ONLY_STATION_OF_GENRE",
+                say(dialog::Ent_SetRadioStationByGenre,
+                    {{SLOT_RECOG_CANDIDATE_BAND, {{"2"}}}, {SLOT_RECOG_STATION_KEY_1, {{"17"}}}}));
+    EXPECT_PART("TXT_NO_STATION_OF_GENRE", say(dialog::Ent_SetRadioStationByGenre));
+
+    EXPECT_PART("Ent_Presets_Start_Saving 2, u\"98.5\", 31, 3, 32, 4, u\"Uno\", 33, 5, u\"Radio Uno\"\n",
+                say(dialog::Ent_SaveStationByName, {{SLOT_RECOG_HD_SUBSTATION, {{"2"}}},
+                                                    {SLOT_RECOG_CANDIDATE_FREQUENCY, {{"98.5"}}},
+                                                    {SLOT_RECOG_STATION_KEY_1, {{"31"}}},
+                                                    {SLOT_RECOG_CANDIDATE_BAND, {{"3"}}},
+                                                    {SLOT_RECOG_STATION_KEY_2, {{"32"}}},
+                                                    {SLOT_RECOG_STATION_NUMBER, {{"4"}}},
+                                                    {SLOT_RECOG_STATION_NAME, {{"Uno"}}},
+                                                    {SLOT_RECOG_STATION_KEY_3, {{"33"}}},
+                                                    {SLOT_RECOG_TV_STATION, {{"5"}}},
+                                                    {SLOT_RECOG_STATION_TEXT, {{"Radio Uno"}}}}));
+    EXPECT_PART("Ent_Presets_Start_Saving 0, u\"\", 0, 0, 0, 0, u\"\", 0, 0, u\"\"\n", say(dialog::Ent_SaveStationByName));
 
     unit.slotsOf(dialog::Ent_FM).setSlotValue(SLOT_STATION_KEY_1, 17);
-    unit.slotsOf(dialog::Ent_FM).recogniserSlots() = {{SLOT_RECOG_FREQUENCY, {{"98.5"}}}};
-    EXPECT_PART("Radio_FM_SelectStation u\"98.5\", 0, 0, 0\n", run(dialog::Ent_FM, ENTERED_BY_INTENT));
+    EXPECT_PART("Radio_FM_SelectStation u\"98.5\", 0, 0, 0\n", say(dialog::Ent_FM, {{SLOT_RECOG_FREQUENCY, {{"98.5"}}}}));
 }
 
 TEST_F(Radio, skipsStationsWhileTheRadioPlays)

@@ -58,6 +58,7 @@ public:
             BLOCK(FB_ENTRY, SWITCH_BAND)
             {
                 REQUIRE(canReceive(BAND_AM));
+                // Without a band, the tuner would go on with what it played last.
                 REQUEST(Radio_Tuner_Play, number(SLOT_RADIO_BAND) == BAND_AM_2 ? BAND_AM_2 : BAND_AM);
                 ACTIVATE(HMI_GC_ENT_MENU, ENTRY_AM);
                 return to(DEFAULT);
