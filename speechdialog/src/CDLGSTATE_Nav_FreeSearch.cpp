@@ -1,4 +1,4 @@
-#include "CDLGSTATE_DEFAULT.h"
+#include "dictation.h"
 
 namespace Speech
 {
@@ -103,12 +103,7 @@ public:
                     return to(dialog::VoZ_Settings_Backend_ActivateBeforeUse, PRE_ACTION);
                 PROMPT(TXT_SAY_FREE_TEXT);
                 PROMPT_NO_WAIT(TXT_GENERIC_START);
-                return listen({
-                    .onlyThis = true,
-                    .intents = {{intent::Mes_DictateMessageTextSlot, again(FB_FREESEARCH_TEXT)}},
-                    .groups = {{group::COM_OFFICE_DICTATION_RECORDING, 100}},
-                    .help = {{1, TXT_HELP_FREE_TEXT_1}, {2, TXT_HELP_FREE_TEXT_2}, {3, TXT_HELP_FREE_TEXT_3}},
-                });
+                return listen(dictatedText(again(FB_FREESEARCH_TEXT)));
             }
             BLOCK(FB_FREESEARCH_TEXT)
             {
