@@ -23,6 +23,9 @@ enum class ContactPurpose;
 struct SourceSearch;
 struct MusicSearch;
 struct MusicView;
+struct Setting;
+struct MapLayers;
+struct TrafficDisplay;
 
 // Stands at the end of a dialog state's file: the factory makes its objects through it.
 #define DIALOG_STATE(name)                                                                                                  \
@@ -198,6 +201,26 @@ protected:
     // Showing the messages of a kind: see messages.h
     CSpeechDlgCmd requireMessages(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps, const MessageKind&);
     CSpeechDlgCmd showMessages(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps, const MessageKind&);
+
+    // Switching something on the map on or off: see map.h
+    CSpeechDlgCmd chooseMapLayer(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps, const MapLayers&,
+                                 Setting& chosen);
+    CSpeechDlgCmd switchMapLayer(unsigned short& step, EFunctionBlocks block, OnOff onOff, const Setting& chosen);
+    CSpeechDlgCmd switchTraffic(unsigned short& step, EFunctionBlocks block, const TrafficDisplay& display);
+
+    // Zooming the map that is meant: see map.h
+    CSpeechDlgCmd findMapToZoom(unsigned short& step, EFunctionBlocks block);
+    CSpeechDlgCmd zoomMap(unsigned short& step, EFunctionBlocks block, request::Name zoom);
+
+    // Switching an option of the map on the split screen on or off: see splitscreen.h
+    CSpeechDlgCmd askForMapOption(unsigned short& step, EFunctionBlocks block);
+    CSpeechDlgCmd chooseMapOption(unsigned short& step, EFunctionBlocks block, OnOff onOff, Setting& chosen);
+    CSpeechDlgCmd switchMapOption(unsigned short& step, EFunctionBlocks block, OnOff onOff, const Setting& chosen);
+
+    // Switching a criterion of the route on or off: see route.h
+    CSpeechDlgCmd chooseCriterion(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps, OnOff onOff,
+                                  Setting& chosen);
+    CSpeechDlgCmd switchRouteLearning(unsigned short& step, EFunctionBlocks block, OnOff onOff);
 
     // Draws one of n variants, counted from 1.
     static int draw(int n);

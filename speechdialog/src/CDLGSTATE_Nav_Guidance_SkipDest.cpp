@@ -1,4 +1,4 @@
-#include "CDLGSTATE_DEFAULT.h"
+#include "navigation.h"
 
 namespace Speech
 {
@@ -27,7 +27,7 @@ public:
         {
             BLOCK(FB_ENTRY, FB_GUIDANCE_REQUIRED)
             {
-                if (!status(res_NAVI_GUIDANCE_IS_ACTIVE)) CLOSE(TXT_GUIDANCE_NOT_ACTIVE);
+                REQUIRE_GUIDANCE();
                 return to(DEFAULT);
             }
         }

@@ -29,7 +29,7 @@ public:
         {
             BLOCK(FB_ENTRY, FB_SPLITSCREEN_OFF)
             {
-                REQUIRE_SPLITSCREEN(HMI_Splitscreen_Activation, 2);
+                REQUIRE_SPLITSCREEN(HMI_Splitscreen_Activation, OFF);
                 CLOSE(TXT_SPLITSCREEN_OFF);
             }
         }

@@ -32,6 +32,7 @@ public:
                 if (inEntertainment && coded(CODING_RADIO_TRAFFIC) && fullDialog()) return to(dialog::Ent_TRF, PRE_ACTION);
 
                 REQUIRE(coded(CODING_NAVIGATION));
+                clear(SLOT_LIST_LINE); // of an earlier list: no message has been chosen yet
                 return to(dialog::Nav_TrafficInfo_Details, PRE_ACTION);
             }
         }

@@ -14,6 +14,9 @@ constexpr int acceptButtonOf(int screen)
         default: return 0;
     }
 }
+
+// Whether the navigation knows this time, or this part of one.
+inline bool isKnown(const Text& time) { return !time.empty() && time != "00"; }
 } // namespace Speech
 
 // Checks with which the navigation dialogs begin. Each ends the dialog's work where it fails.
@@ -43,4 +46,11 @@ constexpr int acceptButtonOf(int screen)
         if (resultCode() == 6) CLOSE(TXT_CONTACT_RESULT_6);                                                                 \
         if (resultCode() == 45) CLOSE(TXT_CONTACT_RESULT_45);                                                               \
         CHECK();                                                                                                            \
+    } while (false)
+
+// Only a route can be asked about or changed.
+#define REQUIRE_GUIDANCE()                                                                                                  \
+    do                                                                                                                      \
+    {                                                                                                                       \
+        if (!status(res_NAVI_GUIDANCE_IS_ACTIVE)) CLOSE(TXT_GUIDANCE_NOT_ACTIVE);                                           \
     } while (false)

@@ -1,5 +1,6 @@
 #pragma once
 #include "CDLGSTATE_DEFAULT.h"
+#include <ranges>
 
 // Menus whose entries the driver names. The recogniser hears a voice command; takeOption() keeps it, and from then on
 // option() is what the driver has chosen.
@@ -15,18 +16,18 @@
 namespace Speech
 {
 // The first row of this command that the vehicle offers, or null.
-template <class Row, std::size_t rows>
-const Row* offered(const Row (&menu)[rows], int option)
+template <class Menu>
+const std::ranges::range_value_t<Menu>* offered(const Menu& menu, int option)
 {
-    for (const Row& row : menu)
+    for (const auto& row : menu)
         if (int(row.command) == option && (!row.possible || row.possible())) return &row;
     return nullptr;
 }
 
 // Whether the menu has this command at all: it tells what the vehicle lacks from what belongs elsewhere.
-template <class Row, std::size_t rows>
-bool isListed(const Row (&menu)[rows], int option)
+template <class Menu>
+bool isListed(const Menu& menu, int option)
 {
-    return std::any_of(menu, menu + rows, [option](const Row& row) { return int(row.command) == option; });
+    return std::ranges::any_of(menu, [option](const auto& row) { return int(row.command) == option; });
 }
 } // namespace Speech

@@ -28,6 +28,13 @@ int interactionLanguage();
 // The menus of the vehicle are closed to the driver in this mode.
 inline bool inEntertainmentMode() { return coded(CODING_ENTERTAINMENT_MODE) && status(res_SYSTEM_ENTERTAINMENTMODE_ACTIVE); }
 
+// How requests and SLOT_ON_OFF say it
+enum OnOff : int
+{
+    ON = 1,
+    OFF = 2,
+};
+
 // What HMI_AudioContext_Get answers
 enum AudioContext : int
 {

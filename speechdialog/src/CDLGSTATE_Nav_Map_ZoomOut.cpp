@@ -1,0 +1,45 @@
+#include "map.h"
+
+namespace Speech
+{
+// Zooms out.
+class CDLGSTATE_Nav_Map_ZoomOut : public CDLGSTATE_DEFAULT
+{
+    enum
+    {
+        TAKE_AREA = 613,
+        CONFIRM = 615
+    };
+
+public:
+    CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, TAKE_AREA)
+            {
+                if (!count(SLOT_RECOG_SCREEN_AREA)) return to(PROCESS_SLOTINPUT);
+                copy(SLOT_RECOG_SCREEN_AREA, SLOT_SCREEN_AREA);
+                clear(SLOT_RECOG_SCREEN_AREA);
+                return to(PRE_ACTION);
+            }
+        }
+    }
+
+    CSpeechDlgCmd onProcessSlotInput(unsigned short& step, EFunctionBlocks block) override
+    {
+        return findMapToZoom(step, block);
+    }
+
+    CSpeechDlgCmd onPreAction(unsigned short& step, EFunctionBlocks block) override
+    {
+        return zoomMap(step, block, request::Nav_MapZoom_Out);
+    }
+
+    CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step) BLOCK(FB_ENTRY, CONFIRM) CLOSE(TXT_ZOOMED_OUT);
+    }
+};
+DIALOG_STATE(Nav_Map_ZoomOut)
+} // namespace Speech

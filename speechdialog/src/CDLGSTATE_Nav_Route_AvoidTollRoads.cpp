@@ -1,0 +1,38 @@
+#include "route.h"
+
+namespace Speech
+{
+// Avoids toll roads: as a criterion, as a type of the route, or by the way in which tolls are paid.
+class CDLGSTATE_Nav_Route_AvoidTollRoads : public CDLGSTATE_DEFAULT
+{
+    enum
+    {
+        AVOID = 576
+    };
+
+public:
+    CSpeechDlgCmd onPreAction(unsigned short& step, EFunctionBlocks block) override
+    {
+        static int screen, selected, line, criterion;
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, AVOID)
+            {
+                FETCH((screen, selected, line), HMI_GraphicalContext_Get);
+                criterion = TOLL_ROAD_HANDLING;
+                if (!isOneOf(selected, TOLL_ROAD_HANDLING, TOLL_ROADS_WITHOUT_ETC, TOLL_ROADS_WITH_ETC))
+                {
+                    if (coded(CODING_NAV_DEST_INPUT))
+                        return to(dialog::Nav_Route_Type, PROCESS_SLOTINPUT, FB_ROUTE_TYPE_FROM_CRITERIA);
+                    if (coded(CODING_NAV_REGION_ECEUS)) criterion = AVOID_TOLL_ROADS;
+                }
+                REQUIRE(criterion == AVOID_TOLL_ROADS || coded(CODING_TOLL_ROAD_HANDLING));
+                REQUEST(Nav_Route_Criteria_Set, true, criterion);
+                PROMPT_NO_WAIT(TXT_AVOID_TOLL_ROADS_ON);
+                FINISH();
+            }
+        }
+    }
+};
+DIALOG_STATE(Nav_Route_AvoidTollRoads)
+} // namespace Speech

@@ -1,0 +1,57 @@
+#include "navigation.h"
+
+namespace Speech
+{
+// Flies over the route, but not while driving.
+class CDLGSTATE_Nav_Route_Flight : public CDLGSTATE_DEFAULT
+{
+    enum
+    {
+        SHOW = 885
+    };
+    enum
+    {
+        FLIGHT = 1714
+    };
+
+public:
+    CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step) BLOCK(FB_ENTRY, FB_ENTRY_ALT_1) return to(PRE_ACTION);
+    }
+
+    CSpeechDlgCmd onPreAction(unsigned short& step, EFunctionBlocks block) override
+    {
+        static bool locked;
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, FB_AVAILABILITY_CHECK)
+            {
+                REQUIRE(coded(CODING_ROUTE_FLIGHT));
+                FETCH((locked), HMI_Speedlock_Active, CODING_ROUTE_FLIGHT);
+                if (locked) CLOSE(TXT_NOT_WHILE_DRIVING);
+                return again(FB_GUIDANCE_REQUIRED);
+            }
+            BLOCK(FB_GUIDANCE_REQUIRED)
+            {
+                REQUIRE_GUIDANCE();
+                return to(DEFAULT);
+            }
+        }
+    }
+
+    CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, SHOW)
+            {
+                REQUEST(HMI_GraphicalContext_Set, FLIGHT, 0, 0);
+                PROMPT(TXT_ROUTE_FLIGHT);
+                ACKNOWLEDGE();
+            }
+        }
+    }
+};
+DIALOG_STATE(Nav_Route_Flight)
+} // namespace Speech

@@ -1,0 +1,60 @@
+#include "navigation.h"
+
+namespace Speech
+{
+// Calculates the route anew.
+class CDLGSTATE_Nav_Route_Modify : public CDLGSTATE_DEFAULT
+{
+    enum
+    {
+        CONFIRM = 1508
+    };
+    enum
+    {
+        RECALCULATE = 6867
+    };
+
+public:
+    CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step) BLOCK(FB_ENTRY, FB_ENTRY_ALT_1) return to(PRE_ACTION);
+    }
+
+    CSpeechDlgCmd onPreAction(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, FB_GUIDANCE_REQUIRED)
+            {
+                REQUIRE_GUIDANCE();
+                return to(DEFAULT);
+            }
+        }
+    }
+
+    CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, FB_ROUTE_ACTION)
+            {
+                REQUEST(HMI_GraphicalContext_Execute, HMI_GC_ROUTE_DETAILS, RECALCULATE, 0);
+                return to(POST_ACTION);
+            }
+        }
+    }
+
+    CSpeechDlgCmd onPostAction(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, CONFIRM)
+            {
+                PROMPT(TXT_ROUTE_RECALCULATED);
+                ACKNOWLEDGE();
+            }
+        }
+    }
+};
+DIALOG_STATE(Nav_Route_Modify)
+} // namespace Speech

@@ -1,0 +1,59 @@
+#include "journeys.h"
+
+namespace Speech
+{
+// Opens the screen for journeys, or the saved ones among them where the driver is there already.
+class CDLGSTATE_Nav_SavedTrips : public CDLGSTATE_DEFAULT
+{
+    enum
+    {
+        OPEN_JOURNEYS = 518,
+        OPEN_SAVED = 520
+    };
+    enum
+    {
+        SAVED = 690
+    };
+
+public:
+    CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step) BLOCK(FB_ENTRY, FB_ENTRY_ALT_1) return to(PRE_ACTION);
+    }
+
+    CSpeechDlgCmd onPreAction(unsigned short& step, EFunctionBlocks block) override
+    {
+        static int screen;
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, FB_NAV_AVAILABILITY_CHECK)
+            {
+                REQUIRE(coded(CODING_NAVIGATION) && !status(res_HU_TALVIRON));
+                FETCH_SCREEN(screen);
+                return screen == HMI_GC_JOURNEYS && coded(CODING_NAV_REGION_ECEUS) ? to(DEFAULT, OPEN_SAVED) : to(DEFAULT);
+            }
+        }
+    }
+
+    CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, OPEN_JOURNEYS)
+            {
+                REQUEST(HMI_GraphicalContext_Set, HMI_GC_JOURNEYS, 0, 0);
+                PROMPT(phrase::Nav_SavedTrips);
+                PROMPT(TXT_WHAT_TO_DO);
+                return listen(journeyCommands());
+            }
+            BLOCK(OPEN_SAVED)
+            {
+                REQUEST(HMI_GraphicalContext_Execute, HMI_GC_JOURNEYS, SAVED, 0);
+                PROMPT(TXT_SAVED_JOURNEYS);
+                ACKNOWLEDGE();
+            }
+        }
+    }
+};
+DIALOG_STATE(Nav_SavedTrips)
+} // namespace Speech

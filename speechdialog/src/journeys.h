@@ -1,0 +1,16 @@
+#pragma once
+#include "navigation.h"
+
+// Journeys that the navigation keeps
+
+namespace Speech
+{
+// What can be said on their screen
+inline Listening journeyCommands()
+{
+    return {
+        .groups = {{group::NAVIGATION, 50}, {group::NAVIGATION_JOURNEYS, 100}},
+        .help = {{1, TXT_HELP_JOURNEYS}},
+    };
+}
+} // namespace Speech

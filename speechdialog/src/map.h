@@ -1,0 +1,63 @@
+#pragma once
+#include "settings.h"
+#include "splitscreen.h"
+#include <span>
+
+// What the dialogs share that change the map.
+
+namespace Speech
+{
+// What can be said about the map. The question that the driver has been asked is the help, too.
+Listening mapCommands(TextId question);
+
+// The layers that can be switched on, or those that can be switched off. The dialog of one gives these blocks of its handler
+// to CDLGSTATE_DEFAULT::chooseMapLayer and keeps FB_MAPCONTENT_TRAFFIC, by which others switch the traffic:
+//
+//     BLOCK(FB_ENTRY, FB_MAPCONTENT_SELECTED) SHARED(MAP_LAYER_STEPS, chooseMapLayer, layers, m_layer);
+struct MapLayers
+{
+    OnOff onOff;
+    dialog::Id question; // asks if it is none of them
+    std::span<const SettingOption> menu;
+};
+constexpr int MAP_LAYER_STEPS = 7;
+
+enum MapLayer : int
+{
+    LAYER_RANGE_VIEW = 947,
+    LAYER_WEATHER = 950,
+    LAYER_SATELLITE_PICTURES = 951,
+    LAYER_PLACES = 1422,
+    LAYER_TRAFFIC = 1746,
+    LAYER_PARKING_LOTS = 7279,
+    LAYER_SIDE_ROAD_PARKING = 8050,
+    LAYER_TRAFFIC_2 = 9327,
+};
+
+enum TrafficKind : int
+{
+    TRAFFIC_FLOW = 948,
+    TRAFFIC_EVENTS = 949,
+};
+
+// How a kind of traffic information is switched on the map. In some regions it is a layer.
+struct TrafficDisplay
+{
+    OnOff onOff;
+    TrafficKind kind;
+    bool (*isLayer)();
+    dialog::Id layers;
+    TextId confirmation;
+};
+inline bool trafficIsLayer() { return coded(CODING_NAV_REGION_CN) || coded(CODING_NAV_REGION_JPKR); }
+} // namespace Speech
+
+// Ends the dialog's work when something has changed on the map. On the screen for its content, the focus moves to the right.
+#define FINISH_MAP_CHANGE()                                                                                                 \
+    do                                                                                                                      \
+    {                                                                                                                       \
+        static int screen;                                                                                                  \
+        FETCH_SCREEN(screen);                                                                                               \
+        if (screen == HMI_GC_MAP_CONTENT) REQUEST(HMI_ShiftRight);                                                          \
+        FINISH();                                                                                                           \
+    } while (false)
