@@ -331,5 +331,6 @@ Text AddPhoneticsTags(const Text& text)
 
 // The texts themselves lie in the speech database; the stand-in only has their names.
 Text Database::getText(unsigned textId) { return headunit::nameOf(headunit::Kind::text, textId).c_str(); }
+Text Database::getRecogMasterFromSID(unsigned textId) { return getText(textId); }
 Text Database::getRecogDispTextOrEmpty(unsigned textId) { return getText(textId); }
 } // namespace Speech

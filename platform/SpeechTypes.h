@@ -250,6 +250,7 @@ Text AddPhoneticsTags(const Text& text);            // the same for a text that 
 namespace Database
 {
 Text getText(unsigned textId);
+Text getRecogMasterFromSID(unsigned textId); // the text as the recogniser knows it
 Text getRecogDispTextOrEmpty(unsigned textId); // as it is written when it was dictated; empty if it has no such form
 } // namespace Database
 } // namespace Speech

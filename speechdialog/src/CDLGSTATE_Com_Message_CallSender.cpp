@@ -35,7 +35,7 @@ public:
             {
                 FETCH((visible, enabled), HMI_Check_Button_Visible_And_Enabled, CALL_SENDER.sms.screen, CALL_SENDER.sms.id,
                       0);
-                if (!visible || !enabled) CLOSE(TXT_CANNOT_CALL_SENDER);
+                if (!visible || !enabled) CLOSE(TXT_CALL_FAILED);
                 return to(DEFAULT);
             }
         }
@@ -47,7 +47,7 @@ public:
         {
             BLOCK(FB_ENTRY, CALL)
             {
-                PROMPT_NO_WAIT(TXT_CALLING_SENDER);
+                PROMPT_NO_WAIT(TXT_CALLING_ENTRY);
                 REQUEST(HMI_GraphicalContext_Execute, CALL_SENDER.sms.screen, CALL_SENDER.sms.id, 0);
                 REQUEST(Gen_Timer_Wait, 10);
                 FINISH_QUIETLY();

@@ -20,6 +20,7 @@ struct ListPaging;
 struct DictatedPart;
 struct MessageKind;
 enum class ContactPurpose;
+struct NumberChoice;
 struct SourceSearch;
 struct MusicSearch;
 struct MusicView;
@@ -174,6 +175,15 @@ protected:
     // Looking for a contact: see contacts.h
     void searchContactFor(ContactPurpose purpose);
     CSpeechDlgCmd searchHeardContact();
+
+    // Choosing one of a contact's numbers: see numbers.h
+    bool partOfNumberSaid() const { return !text(SLOT_NUMBER_PREFIX).empty() || !text(SLOT_NUMBER_SUFFIX).empty(); }
+    CSpeechDlgCmd askForNumber(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps, NumberChoice& numbers);
+
+    // Entering a number block by block, and opening a list of calls: see phone.h
+    CSpeechDlgCmd enterDigits(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps, int dialPad);
+    static std::vector<Listening::Answer> answersOnDialPad(const CSpeechDlgCmd& call);
+    CSpeechDlgCmd openCallList(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps, int calls);
 
     // Turning the page of a list: see list_paging.h
     CSpeechDlgCmd takePageCommand(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps, const ListPaging&);

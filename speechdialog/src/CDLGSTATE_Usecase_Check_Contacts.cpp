@@ -1,4 +1,4 @@
-#include "CDLGSTATE_DEFAULT.h"
+#include "contacts.h"
 
 namespace Speech
 {
@@ -28,12 +28,8 @@ public:
                 FETCH((connected, paired), VoZ_Bluetooth_NumberOfDevices_Get);
                 if (status(res_CARPLAY_ACTIVE) && connected == 1) CLOSE(TXT_CONTACTS_IN_CARPLAY);
 
-                clearFlags(dyn_Com_Contactbook_SetNewRelation, dyn_Com_Contactbook_AskSetRelation,
-                           dyn_Com_Contactbook_AskCallContact, dyn_Com_Contactbook_AskEditContact,
-                           dyn_Com_Contactbook_AskNavigateContact, dyn_Com_Contactbook_AskSendMessage,
-                           dyn_Com_Contactbook_AskMessageReadOut, dyn_Com_AddContactToRoute, dyn_Contact_already_prompted);
+                searchContactFor(ContactPurpose::showing);
                 clear(SLOT_RECOG_CONTACT, SLOT_RECOG_CONTACT_NAME, SLOT_CONTACT, SLOT_CONTACT_NAME);
-                set(SLOT_LIST_SCREEN, HMI_GC_CONTACT_LIST);
                 if (coded(CODING_NAV_DEST_INPUT)) return to(dialog::Com_Contacts_Show, PRE_ACTION, FB_CONTACTS_FROM_CHECK);
                 return to(PRE_ACTION);
             }

@@ -12,10 +12,13 @@ int secondLineOf(const Candidates& all, int variant)
     return variant == 2 && all.count > CANDIDATES_ON_A_PAGE ? TXT_PAD_NEXT_PAGE : TXT_PAD_CORRECT;
 }
 
-Listening withCorrection(Listening answers, const Candidates& all)
+Listening adapted(Listening answers, const Candidates& all)
 {
-    if (all.correct)
-        std::ranges::find(answers.intents, intent::Gen_Correct, &Listening::Answer::intent)->leadsTo = *all.correct;
+    for (auto& [intent, leadsTo] : answers.intents)
+    {
+        if (intent == intent::Gen_Correct && all.correct) leadsTo = *all.correct;
+        if (intent == intent::Gen_Negate && all.rejected) leadsTo = *all.rejected;
+    }
     return answers;
 }
 } // namespace
@@ -82,14 +85,14 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::chooseCandidate(unsigned short& step, EFunction
             return again(FB_SINGLE_CANDIDATE_LISTEN);
         }
         BLOCK(FB_SINGLE_CANDIDATE_LISTEN)
-        return listen(withCorrection(answersToBestCandidate(all.correction, all.search), all));
+        return listen(adapted(answersToBestCandidate(all.correction, all.search), all));
         BLOCK(FB_NBEST_TEXTS)
         {
             VOICE_PAD(TXT_PAD_SELECT_LINE, secondLineOf(all, draw(2)));
             PROMPT(TXT_NBEST_QUESTION);
             return again(FB_NBEST_LISTEN);
         }
-        BLOCK(FB_NBEST_LISTEN) return listen(withCorrection(answersToCandidateList(all.correction, all.search), all));
+        BLOCK(FB_NBEST_LISTEN) return listen(adapted(answersToCandidateList(all.correction, all.search), all));
         BLOCK(FB_NBEST_TAKE_NAMED)
         {
             all.index = std::max(1, number(SLOT_RECOG_ENTRY_ID));

@@ -1,5 +1,5 @@
 #pragma once
-#include "CDLGSTATE_DEFAULT.h"
+#include "contacts.h"
 
 namespace Speech
 {
@@ -37,15 +37,6 @@ inline bool isKnown(const Text& time) { return !time.empty() && time != "00"; }
     {                                                                                                                       \
         REQUIRE(coded(CODING_NAVIGATION));                                                                                  \
         REQUIRE_MAP_DATA();                                                                                                 \
-    } while (false)
-
-// After a request about a contact: it may be gone, or have no such entry.
-#define CHECK_CONTACT()                                                                                                     \
-    do                                                                                                                      \
-    {                                                                                                                       \
-        if (resultCode() == 6) CLOSE(TXT_CONTACT_RESULT_6);                                                                 \
-        if (resultCode() == 45) CLOSE(TXT_CONTACT_RESULT_45);                                                               \
-        CHECK();                                                                                                            \
     } while (false)
 
 // Only a route can be asked about or changed.

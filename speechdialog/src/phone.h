@@ -27,6 +27,33 @@ constexpr TextId phoneRefusal(int answer)
         default: return {};
     }
 }
+
+// Where a number is entered by speaking, a dialog gives these blocks of DEFAULT to CDLGSTATE_DEFAULT::enterDigits, with the
+// screen of its dial pad:
+//
+//     BLOCK(ENTER_DIGITS_BLOCKS) SHARED(ENTER_DIGITS_STEPS, enterDigits, HMI_GC_DIAL_PAD);
+//
+// It keeps for itself what it says when there are digits (FB_DIAL_SHORT_PROMPT), how it listens (FB_DIAL_LISTEN, with
+// answersOnDialPad), and what it does with the number.
+#define ENTER_DIGITS_BLOCKS FB_ENTRY, FB_DIGITS_DELETE, FB_DIGITS_CORRECT_LAST
+constexpr int ENTER_DIGITS_STEPS = 18;
+
+// The lists of calls. A dialog for each gives its PRE_ACTION to CDLGSTATE_DEFAULT::openCallList.
+enum CallList : int
+{
+    RECENT_CALLS = 1,
+    MISSED_CALLS = 2,
+    INCOMING_CALLS = 3,
+    REDIAL = 4,
+};
+constexpr int CALL_LIST_STEPS = 9;
+
+// In entertainment mode some vehicles allow no calls, others only with the key inside.
+inline bool callingAllowed()
+{
+    return !status(res_SYSTEM_ENTERTAINMENTMODE_ACTIVE) || coded(CODING_CALLS_IN_ENTERTAINMENT_MODE) ||
+           (coded(CODING_CALLS_WITH_KEY) && status(res_KEY_INSIDE_VEHICLE));
+}
 } // namespace Speech
 
 // Goes on only with a phone that is connected and can be used.
@@ -37,4 +64,16 @@ constexpr TextId phoneRefusal(int answer)
         if (bluetoothHelp(resultCode())) return to(bluetoothHelp(resultCode()), DEFAULT);                                   \
         if (phoneRefusal(resultCode())) CLOSE(phoneRefusal(resultCode()));                                                  \
         CHECK();                                                                                                            \
+    } while (false)
+
+// A call has started: speech leaves the display to it. `wait` is for the head unit if it needs a moment.
+#define LEAVE_TO_CALL(wait)                                                                                                 \
+    do                                                                                                                      \
+    {                                                                                                                       \
+        static int screen;                                                                                                  \
+        REQUEST(HMI_ShowTalkingHeadInKombi, false);                                                                         \
+        REQUEST(Gen_Timer_Wait, 5);                                                                                         \
+        FETCH_SCREEN(screen);                                                                                               \
+        if (screen == HMI_GC_WAIT || screen == HMI_GC_WAIT_2) wait;                                                         \
+        FINISH_QUIETLY();                                                                                                   \
     } while (false)

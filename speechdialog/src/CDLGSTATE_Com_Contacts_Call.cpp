@@ -1,0 +1,442 @@
+#include "numbers.h"
+#include "phone.h"
+
+using Speech::Types::Utilities::Convert2String;
+
+namespace Speech
+{
+namespace
+{
+// What the driver hears while a number is called, by its type: as a rule, and where vehicles repeat what he has said of the
+// number.
+constexpr struct
+{
+    TextId call, beginning, end;
+} announcements[] = {
+    {TXT_CALLING, {}, {}},
+    {TXT_CALLING_TYPE_1, TXT_CALLING_BEGINNING_TYPE_1, TXT_CALLING_END_TYPE_1},
+    {TXT_CALLING_TYPE_2, TXT_CALLING_BEGINNING_TYPE_2, TXT_CALLING_END_TYPE_2},
+    {TXT_CALLING_TYPE_3, TXT_CALLING_BEGINNING_TYPE_3, TXT_CALLING_END_TYPE_3},
+    {TXT_CALLING_TYPE_4, TXT_CALLING_BEGINNING_TYPE_4, TXT_CALLING_END_TYPE_4},
+};
+
+// What he hears before he is asked whether to call it
+constexpr TextId askedType[] = {TXT_CALLING, TXT_ASKED_NUMBER_TYPE_1, TXT_ASKED_NUMBER_TYPE_2, TXT_ASKED_NUMBER_TYPE_3,
+                                TXT_ASKED_NUMBER_TYPE_4};
+
+// The types that are proposed instead of one that the contact does not have
+constexpr struct Proposal
+{
+    int type;
+    TextId text;
+} proposals[] = {
+    {2, TXT_ONLY_NUMBER_TYPE_2}, {3, TXT_ONLY_NUMBER_TYPE_3}, {4, TXT_ONLY_NUMBER_TYPE_4}, {1, TXT_ONLY_NUMBER_TYPE_1}};
+} // namespace
+
+// "Call Anna": finds the contact, finds out which of the numbers is meant, and calls it.
+class CDLGSTATE_Com_Contacts_Call : public CDLGSTATE_DEFAULT
+{
+    enum
+    {
+        HEARD_CONTACT = 1604,
+
+        FIND_CONTACT = 1608,
+        FIND_NUMBERS = 1609,
+        CONFIRM_TEXTS = 1610,
+        CONFIRM = 1611,
+        CONFIRM_LISTEN = 1614,
+        PROPOSE_TYPE = 1615,
+
+        ANNOUNCE = 1617,
+        START_CALL = 776,
+    };
+    enum
+    {
+        RESULT_NO_CONTACT = 6,
+        RESULT_REFUSED = 42,
+        RESULT_NO_NUMBER = 45,
+        RESULT_REFUSED_2 = 51,
+    };
+
+    NumberChoice m_numbers{ContactPurpose::calling};
+    unsigned m_found = ~0u; // how often the system had listened when the contact search handed over
+
+    // Whether the recogniser was unsure about the type and the driver had no say since. A number is then not called at once.
+    bool typeIsUnsure() const { return m_found == timesListened && number(SLOT_TYPE_QUERY) > 0; }
+    bool asksFirst() const { return !status(res_SPEECHMODE_SHORT_ACTIVE) && typeIsUnsure(); }
+
+    int wantedType() const
+    {
+        const int type = number(SLOT_NUMBER_TYPE);
+        return type > 0 && type <= NUMBER_TYPES ? type : 0;
+    }
+    const Proposal* proposedType() const
+    {
+        const auto found = std::ranges::find_if(
+            proposals, [this](int type) { return m_numbers.of(type) == 1; }, &Proposal::type);
+        return found == std::end(proposals) ? nullptr : found;
+    }
+    CSpeechDlgCmd callOnlyNumber()
+    {
+        set(SLOT_NUMBER_LINE, 1);
+        return to(POST_ACTION);
+    }
+
+public:
+    CSpeechDlgCmd onPTT(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, FB_PTT_RESTART_CONTEXT)
+            {
+                REQUIRE(coded(CODING_PHONE));
+                TAKE_CONTACT_OF_LIST();
+                return to(DEFAULT, FB_NUMBER_LIST_LISTEN);
+            }
+        }
+    }
+
+    CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
+    {
+        static int connected, paired;
+        static bool isOwnCard;
+        FLOW(step)
+        {
+            BLOCK(FB_ACTIVATE_RECOG_SLOTS)
+            {
+                REQUEST(System_ActivateRecogSlotsForIntent, intent::Phone_DialByContact);
+                return again(FB_ENTRY_ALT_1);
+            }
+            BLOCK(FB_ENTRY, FB_ENTRY_ALT_1)
+            {
+                REQUIRE(coded(CODING_PHONE));
+                FETCH((connected, paired), VoZ_Bluetooth_NumberOfDevices_Get);
+                if (status(res_CARPLAY_ACTIVE) && connected == 1) CLOSE(TXT_CONTACTS_IN_CARPLAY);
+                searchContactFor(ContactPurpose::calling);
+                return again(HEARD_CONTACT);
+            }
+            BLOCK(HEARD_CONTACT)
+            {
+                ADD_OWN_CARD(isOwnCard, intent::Phone_DialHomeNumber, intent::Phone_DialByContact);
+                if (!isOwnCard) return again(FB_CONTACT_FROM_RECOG);
+                m_slots.copySlotValuesToState(dialog::Com_Contacts_Home_Call_Home, SLOT_RECOG_NUMBER_TYPE);
+                return to(dialog::Com_Contacts_Home_Call_Home, PRE_ACTION);
+            }
+            BLOCK(FB_CONTACT_FROM_RECOG) return searchHeardContact();
+        }
+    }
+
+    // "Mobile", or how the number begins or ends
+    CSpeechDlgCmd onProcessSlotInput(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY)
+            {
+                copy(SLOT_RECOG_NUMBER_TYPE, SLOT_NUMBER_TYPE);
+                copy(SLOT_RECOG_NUMBER_PREFIX, SLOT_NUMBER_PREFIX);
+                copy(SLOT_RECOG_NUMBER_SUFFIX, SLOT_NUMBER_SUFFIX);
+                clear(SLOT_RECOG_NUMBER_TYPE, SLOT_RECOG_NUMBER_PREFIX, SLOT_RECOG_NUMBER_SUFFIX, SLOT_TYPE_QUERY);
+                return to(PRE_ACTION);
+            }
+        }
+    }
+
+    // Makes sure of the contact, and looks at the numbers.
+    CSpeechDlgCmd onPreAction(unsigned short& step, EFunctionBlocks block) override
+    {
+        static int screen, numbers;
+        static Text name;
+        FLOW(step)
+        {
+            BLOCK(FB_CALL_FROM_CONTACTS)
+            {
+                m_found = timesListened;
+                return again(FB_CALL_ALLOWED_CHECK);
+            }
+            BLOCK(FB_ENTRY, FB_CALL_ALLOWED_CHECK)
+            {
+                if (!callingAllowed()) CLOSE(TXT_CALLING_NOT_ALLOWED);
+                return again(number(SLOT_CONTACT) ? FIND_NUMBERS : FIND_CONTACT);
+            }
+            BLOCK(FIND_CONTACT)
+            {
+                FETCH_SCREEN(screen);
+                if (screen != HMI_GC_PHONE_LIST && screen != HMI_GC_CONTACT_DETAILS)
+                {
+                    WAIT_FOR_CHANGE(3);
+                    FETCH_SCREEN(screen);
+                }
+                if (screen != HMI_GC_PHONE_LIST && screen != HMI_GC_CONTACT_DETAILS) CLOSE(TXT_NOT_POSSIBLE_NOW);
+                TAKE_SELECTED_CONTACT();
+                return again(FIND_NUMBERS);
+            }
+            BLOCK(FIND_NUMBERS)
+            {
+                clear(SLOT_NUMBER_LINE);
+                FILTER_NUMBERS(ALL_NUMBER_TYPES);
+                FETCH_CONTACT((numbers), Com_Contacts_GetPhoneNumberCount, number(SLOT_CONTACT), ALL_NUMBER_TYPES);
+                if (numbers == 0) return to(DEFAULT, FB_NUMBER_CONTACT_DETAILS);
+                return again(numbers == 1 ? FB_CONTACT_DETAILS : FB_CONTACT_NUMBERS_PREPARE);
+            }
+            BLOCK(FB_CONTACT_NUMBERS_PREPARE)
+            {
+                LIST_CONTACT_AGAIN();
+                return to(DEFAULT);
+            }
+            BLOCK(FB_CONTACT_DETAILS)
+            {
+                SHOW_CONTACT(1);
+                if (number(SLOT_NUMBER_TYPE) > 0)
+                {
+                    FETCH_CONTACT((numbers), Com_Contacts_GetPhoneNumberCount, number(SLOT_CONTACT),
+                                  number(SLOT_NUMBER_TYPE));
+                    if (!numbers)
+                    {
+                        PROMPT(TXT_NO_FITTING_NUMBER);
+                        clear(SLOT_NUMBER_TYPE, SLOT_RECOG_NUMBER_TYPE);
+                        return again(PROPOSE_TYPE);
+                    }
+                }
+                return again(CONFIRM);
+            }
+
+            BLOCK(CONFIRM_TEXTS)
+            {
+                VOICE_PAD(TXT_PAD_YES, draw(2) == 1 ? TXT_PAD_NEW_ENTRY : TXT_PAD_NO);
+                return again(CONFIRM);
+            }
+            BLOCK(CONFIRM)
+            {
+                FETCH_CONTACT((name), Com_Contacts_GetContactName, number(SLOT_CONTACT));
+                if (numbers == 1 || !asksFirst()) return to(POST_ACTION);
+                PROMPT(askedType[wantedType()], "sds_contactname", spoken(name), "sds_relation", Text{});
+                return again(FB_CALL_NUMBER_ENTRY_PROMPT);
+            }
+            BLOCK(FB_CALL_NUMBER_ENTRY_PROMPT)
+            {
+                PROMPT(TXT_CALL_NUMBER_QUESTION);
+                return again(CONFIRM_LISTEN);
+            }
+            BLOCK(CONFIRM_LISTEN)
+            {
+                return listen({
+                    .intents = {{intent::Gen_SelectEntryByLineNumberShort, to(DEFAULT, FB_SELECT_BY_LINE_NUMBER)},
+                                {intent::Phone_DialByContact_PhoneNumber, to(DEFAULT, FB_SELECT_BY_LINE_NUMBER)},
+                                {intent::Gen_SelectEntryByLineNumberShortSlot, to(DEFAULT, FB_SELECT_BY_LINE_NUMBER)},
+                                {intent::Gen_NewEntry, again(FB_CORRECTION_CLEAR)},
+                                {intent::Gen_Confirm, to(POST_ACTION, FB_PHONE_CONNECTION_CHECK)},
+                                {intent::Gen_Negate, again(FB_RELATION_DELETE)},
+                                {intent::Phone_SelectTypeSlot, to(PROCESS_SLOTINPUT)},
+                                {intent::Phone_TriggerCall, to(POST_ACTION, FB_PHONE_CONNECTION_CHECK)}},
+                    .groups = {{group::QUESTION_AFTER_INPUT, 100},
+                               {group::BASIC_COMMANDS, 50},
+                               {group::PHONE_TYPE_DISAMBIGUATION, 50}},
+                    .help = {{1, TXT_HELP_CALL_CONTACT}},
+                });
+            }
+            BLOCK(PROPOSE_TYPE)
+            {
+                FETCH_CONTACT((name), Com_Contacts_GetContactName, number(SLOT_CONTACT));
+                COUNT_NUMBERS(m_numbers);
+                if (!proposedType()) return to(POST_ACTION);
+                set(SLOT_NUMBER_TYPE, proposedType()->type);
+                PROMPT(proposedType()->text, "sds_contactname", spoken(name), "sds_relation", Text{});
+                return again(CONFIRM_LISTEN);
+            }
+
+            BLOCK(FB_CORRECTION_CLEAR) return to(dialog::Com_Contacts_Show, PRE_ACTION, FB_CONTACTS_FROM_CALL);
+            BLOCK(FB_RELATION_DELETE)
+            {
+                clear(SLOT_NUMBER_TYPE, SLOT_NUMBER_PREFIX, SLOT_NUMBER_SUFFIX);
+                return again(FB_CONTACT_NUMBERS_PREPARE);
+            }
+        }
+    }
+
+    // Decides from the numbers that fit which one is meant, or what to ask.
+    CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
+    {
+        static Text name;
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, FB_NUMBER_TYPE_FILTER)
+            {
+                FILTER_NUMBERS(ALL_NUMBER_TYPES);
+                COUNT_NUMBERS(m_numbers);
+                if (!number(SLOT_NUMBER_TYPE))
+                {
+                    if (partOfNumberSaid() && m_numbers.count == 1 && m_numbers.onlyType()) return callOnlyNumber();
+                    if (partOfNumberSaid() && m_numbers.count > 1) return again(FB_NUMBER_LIST_PROMPT);
+                    if (!m_numbers.onlyType()) return again(FB_NUMBER_CONTACT_NAME);
+                    set(SLOT_NUMBER_TYPE, m_numbers.onlyType());
+                    return again(FB_NUMBER_TYPE_PROMPT);
+                }
+                if (partOfNumberSaid())
+                {
+                    FILTER_NUMBERS(number(SLOT_NUMBER_TYPE));
+                    COUNT_NUMBERS(m_numbers);
+                    if (m_numbers.count == 1) return callOnlyNumber();
+                    if (m_numbers.count) return again(FB_NUMBER_LIST_TEXTS);
+                    PROMPT(TXT_NO_FITTING_NUMBER);
+                    return again(FB_NUMBER_SLOTS_CLEAR);
+                }
+                if (m_numbers.of(number(SLOT_NUMBER_TYPE)) == 1)
+                {
+                    set(SLOT_NUMBER_LINE, 1);
+                    return to(PRE_ACTION, asksFirst() ? CONFIRM_TEXTS : CONFIRM);
+                }
+                if (!m_numbers.has(number(SLOT_NUMBER_TYPE)))
+                {
+                    if (typeIsUnsure())
+                        clear(SLOT_TYPE_QUERY);
+                    else
+                        PROMPT(TXT_NO_FITTING_NUMBER);
+                    clear(SLOT_NUMBER_TYPE);
+                    return again(FB_NUMBER_TYPE_DISAMBIGUATION);
+                }
+                if (number(SLOT_TYPE_QUERY) > 0)
+                {
+                    clear(SLOT_TYPE_QUERY, SLOT_NUMBER_TYPE);
+                    return again(FB_NUMBER_CONTACT_NAME);
+                }
+                FILTER_NUMBERS(number(SLOT_NUMBER_TYPE));
+                return again(FB_NUMBER_LIST_TEXTS);
+            }
+            BLOCK(FB_NUMBER_CONTACT_NAME)
+            {
+                FETCH_CONTACT((name), Com_Contacts_GetContactName, number(SLOT_CONTACT));
+                PROMPT(TXT_CONTACT_HAS_NUMBERS, "sds_contactname", spoken(name), "sds_relation", Text{}, "sds_number",
+                       Convert2String(m_numbers.count, interactionLanguage()));
+                if (!text(SLOT_NUMBER_PREFIX).empty())
+                    PROMPT(TXT_NUMBERS_BEGIN_WITH, "sds_prefix", text(SLOT_NUMBER_PREFIX));
+                if (!text(SLOT_NUMBER_SUFFIX).empty()) PROMPT(TXT_NUMBERS_END_WITH, "sds_suffix", text(SLOT_NUMBER_SUFFIX));
+                return again(FB_NUMBER_TYPE_DISAMBIGUATION);
+            }
+            BLOCK(FB_NUMBER_TYPE_DISAMBIGUATION)
+            {
+                if (!m_numbers.count && partOfNumberSaid()) return again(FB_NUMBER_SLOTS_CLEAR);
+                if (!m_numbers.onlyType()) return again(FB_NUMBER_TYPE_TEXTS);
+                set(SLOT_NUMBER_TYPE, m_numbers.onlyType());
+                REQUEST(System_VoicePad_Text_Set, 0, 0, TXT_PAD_SELECT_LINE, 0, 0, 0);
+                return again(FB_NUMBER_LIST_PROMPT);
+            }
+
+            BLOCK(FB_SELECT_BY_LINE_NUMBER)
+            {
+                if (number(SLOT_TYPE_QUERY) > 0) clear(SLOT_NUMBER_TYPE);
+                copy(count(SLOT_RECOG_LINE_NUMBER) ? SLOT_RECOG_LINE_NUMBER : SLOT_RECOG_NUMBER_LINE, SLOT_NUMBER_LINE);
+                clear(SLOT_RECOG_LINE_NUMBER, SLOT_RECOG_NUMBER_LINE);
+                FILTER_NUMBERS(number(SLOT_NUMBER_TYPE));
+                COUNT_NUMBERS(m_numbers);
+                if (number(SLOT_NUMBER_LINE) > m_numbers.count)
+                {
+                    PROMPT(TXT_NO_SUCH_NUMBER);
+                    return again(FB_NUMBER_LIST_LISTEN);
+                }
+                if (number(SLOT_NUMBER_LINE) || (!count(SLOT_RECOG_NUMBER_PREFIX) && !count(SLOT_RECOG_NUMBER_SUFFIX)))
+                    return to(POST_ACTION);
+
+                // "The one with 0171"
+                if (count(SLOT_RECOG_NUMBER_PREFIX))
+                    copy(SLOT_RECOG_NUMBER_PREFIX, SLOT_NUMBER_PREFIX);
+                else
+                    copy(SLOT_RECOG_NUMBER_SUFFIX, SLOT_NUMBER_SUFFIX);
+                clear(SLOT_RECOG_NUMBER_PREFIX, SLOT_RECOG_NUMBER_SUFFIX);
+                return again(FB_NUMBER_TYPE_FILTER_2);
+            }
+            BLOCK(FB_NUMBER_TYPE_FILTER_2)
+            {
+                FILTER_NUMBERS(ALL_NUMBER_TYPES);
+                COUNT_NUMBERS(m_numbers);
+                if (!m_numbers.count || (number(SLOT_NUMBER_TYPE) && !m_numbers.has(number(SLOT_NUMBER_TYPE))))
+                {
+                    PROMPT(TXT_NO_FITTING_NUMBER);
+                    return again(FB_NUMBER_SLOTS_CLEAR);
+                }
+                if (m_numbers.count == 1) return callOnlyNumber();
+                clear(SLOT_NUMBER_TYPE); // the list shows every type now
+                return again(FB_NUMBER_LIST_PROMPT);
+            }
+            BLOCK(FB_NUMBER_SLOTS_CLEAR)
+            {
+                clear(SLOT_NUMBER_TYPE, SLOT_NUMBER_LINE, SLOT_NUMBER_PREFIX, SLOT_NUMBER_SUFFIX, SLOT_RECOG_NUMBER_SUFFIX,
+                      SLOT_RECOG_NUMBER_PREFIX, SLOT_RECOG_NUMBER_TYPE);
+                return to(PRE_ACTION, FB_CONTACT_NUMBERS_PREPARE);
+            }
+            BLOCK(FB_NUMBER_CONTACT_DETAILS)
+            {
+                SHOW_CONTACT(1);
+                FETCH_CONTACT((name), Com_Contacts_GetContactName, number(SLOT_CONTACT));
+                PROMPT_AS(SPOKEN_CONTACT, TXT_CONTACT_WITHOUT_NUMBER, "sds_contactname", name, "sds_relation", Text{});
+                FINISH();
+            }
+            BLOCK(ASK_FOR_NUMBER_BLOCKS) SHARED(ASK_FOR_NUMBER_STEPS, askForNumber, m_numbers);
+        }
+    }
+
+    // Calls the number.
+    CSpeechDlgCmd onPostAction(unsigned short& step, EFunctionBlocks block) override
+    {
+        static Text name;
+        static int screen;
+        const auto spokenDigits = [](const Text& digits) { return Types::Utilities::AddPromptTags(digits, SPOKEN_DIGITS); };
+        const bool repeatsDigits = coded(CODING_SPEECH_VARIANT_64);
+        const auto& announcement = announcements[wantedType()];
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, FB_PHONE_CONNECTION_CHECK)
+            {
+                REQUIRE_PHONE();
+                if (!number(SLOT_CONTACT)) TAKE_SELECTED_CONTACT();
+                return again(ANNOUNCE);
+            }
+            BLOCK(ANNOUNCE)
+            {
+                FETCH_CONTACT((name), Com_Contacts_GetContactName, number(SLOT_CONTACT));
+                if (repeatsDigits && !text(SLOT_NUMBER_PREFIX).empty())
+                {
+                    if (announcement.beginning)
+                        PROMPT_NO_WAIT(announcement.beginning, "sds_prefix", spokenDigits(text(SLOT_NUMBER_PREFIX)),
+                                       "sds_contactname", spoken(name), "sds_relation", Text{});
+                }
+                else if (repeatsDigits && !text(SLOT_NUMBER_SUFFIX).empty())
+                {
+                    if (announcement.end)
+                        PROMPT_NO_WAIT(announcement.end, "sds_suffix", spokenDigits(text(SLOT_NUMBER_SUFFIX)),
+                                       "sds_contactname", spoken(name), "sds_relation", Text{});
+                }
+                else
+                    PROMPT_NO_WAIT(announcement.call, "sds_contactname", spoken(name), "sds_relation", Text{});
+                return again(START_CALL);
+            }
+            BLOCK(START_CALL)
+            {
+                FETCH_SCREEN(screen);
+                if (screen == HMI_GC_PHONE_LIST)
+                {
+                    FILTER_NUMBERS(number(SLOT_NUMBER_TYPE));
+                    REQUEST(Com_Contacts_PhoneList_SelectEntry, HMI_GC_PHONE_LIST, number(SLOT_NUMBER_LINE),
+                            number(SLOT_NUMBER_TYPE));
+                }
+                else
+                {
+                    ASK(Com_Contacts_StartCall, number(SLOT_CONTACT), number(SLOT_NUMBER_TYPE), number(SLOT_NUMBER_LINE));
+                    if (resultCode() == RESULT_NO_CONTACT) CLOSE(TXT_CONTACT_RESULT_6);
+                    if (isOneOf(resultCode(), RESULT_REFUSED, RESULT_REFUSED_2, RESULT_NO_NUMBER))
+                    {
+                        if (resultCode() == RESULT_NO_NUMBER) PROMPT(TXT_CONTACT_RESULT_45);
+                        PROMPT(TXT_CALL_FAILED);
+                    }
+                    else
+                        CHECK();
+                }
+                clear(SLOT_CONTACT, SLOT_RELATION, SLOT_NUMBER_TYPE, SLOT_NUMBER_LINE, SLOT_NUMBER_PREFIX,
+                      SLOT_NUMBER_SUFFIX);
+                LEAVE_TO_CALL(WAIT_FOR_CHANGE(3));
+            }
+        }
+    }
+};
+DIALOG_STATE(Com_Contacts_Call)
+} // namespace Speech

@@ -1,0 +1,159 @@
+#include "numbers.h"
+#include "relations.h"
+
+using Speech::Types::Utilities::Convert2String;
+
+namespace Speech
+{
+// Finds out to which of the contact's numbers a text message goes.
+class CDLGSTATE_Com_Contacts_SelectNumber_ForSMS : public CDLGSTATE_DEFAULT
+{
+    enum
+    {
+        NO_SUCH_TYPE = 1568
+    };
+
+    NumberChoice m_numbers{ContactPurpose::message};
+
+    CSpeechDlgCmd takeOnlyNumber()
+    {
+        set(SLOT_NUMBER_LINE, 1);
+        return to(POST_ACTION);
+    }
+
+public:
+    CSpeechDlgCmd onPTT(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, FB_PTT_RESTART_CONTEXT)
+            {
+                TAKE_CONTACT_OF_LIST();
+                return to(DEFAULT, FB_NUMBER_PURPOSE_SET);
+            }
+        }
+    }
+
+    // "Mobile", or how the number begins or ends
+    CSpeechDlgCmd onProcessSlotInput(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY)
+            {
+                copy(SLOT_RECOG_NUMBER_TYPE, SLOT_NUMBER_TYPE);
+                copy(SLOT_RECOG_NUMBER_PREFIX, SLOT_NUMBER_PREFIX);
+                copy(SLOT_RECOG_NUMBER_SUFFIX, SLOT_NUMBER_SUFFIX);
+                clear(SLOT_RECOG_NUMBER_TYPE, SLOT_RECOG_NUMBER_PREFIX, SLOT_RECOG_NUMBER_SUFFIX);
+                return to(DEFAULT);
+            }
+        }
+    }
+
+    // Decides from the numbers that fit which one is meant, or what to ask.
+    CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
+    {
+        static Text name, relation;
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, FB_NUMBER_TYPE_FILTER)
+            {
+                FILTER_NUMBERS(ALL_NUMBER_TYPES);
+                COUNT_NUMBERS(m_numbers);
+                if (!m_numbers.count) return again(FB_NUMBER_CONTACT_DETAILS);
+                if (number(SLOT_NUMBER_TYPE))
+                {
+                    if (!m_numbers.has(number(SLOT_NUMBER_TYPE))) return again(NO_SUCH_TYPE);
+                    if (m_numbers.of(number(SLOT_NUMBER_TYPE)) == 1) return takeOnlyNumber();
+                    ASK(Com_Contacts_NBest_PhoneList_FilterType, HMI_GC_MESSAGE_PHONE_LIST, number(SLOT_NUMBER_TYPE));
+                    CHECK_SHOWN_CONTACT();
+                    clear(SLOT_NUMBER_PREFIX, SLOT_NUMBER_SUFFIX); // the list shows all numbers of the type
+                    return again(FB_NUMBER_LIST_TEXTS);
+                }
+                if (partOfNumberSaid() && m_numbers.count == 1 && m_numbers.onlyType()) return takeOnlyNumber();
+                if (partOfNumberSaid() && m_numbers.count > 1) return again(FB_NUMBER_LIST_PROMPT);
+                if (!m_numbers.onlyType()) return again(FB_NUMBER_CONTACT_NAME);
+                set(SLOT_NUMBER_TYPE, m_numbers.onlyType());
+                return again(FB_NUMBER_TYPE_PROMPT);
+            }
+            BLOCK(FB_NUMBER_CONTACT_NAME)
+            {
+                FETCH_CONTACT((name), Com_Contacts_GetContactName, number(SLOT_CONTACT));
+                relation = textOf(relations, number(SLOT_RELATION));
+                PROMPT(TXT_CONTACT_HAS_NUMBERS, "sds_contactname", relation.empty() ? spoken(name) : Text{}, "sds_relation",
+                       relation.empty() ? Text{} : spoken(relation), "sds_number",
+                       Convert2String(m_numbers.count, interactionLanguage()));
+                return again(FB_NUMBER_TYPE_TEXTS);
+            }
+            BLOCK(NO_SUCH_TYPE)
+            {
+                PROMPT(TXT_CONTACT_RESULT_45);
+                PROMPT(TXT_WHICH_OTHER_NUMBER_TYPE);
+                clear(SLOT_NUMBER_TYPE);
+                return again(FB_NUMBER_PURPOSE_SET);
+            }
+
+            BLOCK(FB_SELECT_BY_LINE_NUMBER)
+            {
+                copy(count(SLOT_RECOG_LINE_NUMBER) ? SLOT_RECOG_LINE_NUMBER : SLOT_RECOG_NUMBER_LINE, SLOT_NUMBER_LINE);
+                clear(SLOT_RECOG_LINE_NUMBER, SLOT_RECOG_NUMBER_LINE);
+                FILTER_NUMBERS(number(SLOT_NUMBER_TYPE));
+                COUNT_NUMBERS(m_numbers);
+                if (number(SLOT_NUMBER_LINE) > m_numbers.count)
+                {
+                    PROMPT(TXT_NO_SUCH_NUMBER);
+                    return again(FB_NUMBER_LIST_LISTEN);
+                }
+                if (!count(SLOT_RECOG_NUMBER_PREFIX) && !count(SLOT_RECOG_NUMBER_SUFFIX)) return to(POST_ACTION);
+
+                // "The one with 0171"
+                if (count(SLOT_RECOG_NUMBER_PREFIX))
+                    copy(SLOT_RECOG_NUMBER_PREFIX, SLOT_NUMBER_PREFIX);
+                else
+                    copy(SLOT_RECOG_NUMBER_SUFFIX, SLOT_NUMBER_SUFFIX);
+                clear(SLOT_RECOG_NUMBER_PREFIX, SLOT_RECOG_NUMBER_SUFFIX);
+                return again(FB_NUMBER_TYPE_FILTER_2);
+            }
+            BLOCK(FB_NUMBER_TYPE_FILTER_2)
+            {
+                FILTER_NUMBERS(ALL_NUMBER_TYPES);
+                COUNT_NUMBERS(m_numbers);
+                clear(SLOT_NUMBER_TYPE); // the list shows every type now
+                if (m_numbers.count == 1) return takeOnlyNumber();
+                if (m_numbers.count) return again(FB_NUMBER_LIST_PROMPT);
+                PROMPT(TXT_NO_FITTING_NUMBER);
+                return again(FB_NUMBER_SLOTS_CLEAR);
+            }
+            BLOCK(FB_NUMBER_SLOTS_CLEAR)
+            {
+                clear(SLOT_NUMBER_TYPE, SLOT_NUMBER_PREFIX, SLOT_NUMBER_SUFFIX);
+                LIST_CONTACT_AGAIN();
+                return again(FB_NUMBER_LIST_PROMPT);
+            }
+            BLOCK(FB_NUMBER_CONTACT_DETAILS)
+            {
+                SHOW_CONTACT();
+                FETCH_CONTACT((name), Com_Contacts_GetContactName, number(SLOT_CONTACT));
+                CLOSE(TXT_CONTACT_WITHOUT_NUMBER, "sds_contactname", spoken(name), "sds_relation",
+                      withoutStops(textOf(relations, number(SLOT_RELATION))));
+            }
+            BLOCK(ASK_FOR_NUMBER_BLOCKS) SHARED(ASK_FOR_NUMBER_STEPS, askForNumber, m_numbers);
+        }
+    }
+
+    CSpeechDlgCmd onPostAction(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY)
+            {
+                REQUEST(Com_Contacts_PhoneList_SelectEntry, HMI_GC_MESSAGE_PHONE_LIST, number(SLOT_NUMBER_LINE),
+                        number(SLOT_NUMBER_TYPE));
+                if (flag(dyn_SpeechLanguage_CN)) PROMPT(TXT_NUMBER_CHOSEN_CN);
+                return onToMessage();
+            }
+        }
+    }
+};
+DIALOG_STATE(Com_Contacts_SelectNumber_ForSMS)
+} // namespace Speech

@@ -1,0 +1,64 @@
+#include "relations.h"
+
+namespace Speech
+{
+// Takes a relation from the contact that has it.
+class CDLGSTATE_Com_Relations_Delete : public CDLGSTATE_DEFAULT
+{
+    // Two different relations as examples. The last one is never proposed.
+    static CSpeechDlgCmd examples()
+    {
+        constexpr int PROPOSED = 13;
+        int first = 1, second = std::max(1, draw(PROPOSED * (PROPOSED - 1) / 2)) + 1;
+        for (; second > PROPOSED; ++first) second -= PROPOSED - first - 1;
+        return voicePad(relations[first], relations[second]);
+    }
+
+public:
+    CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, FB_ENTRY_ALT_1)
+            {
+                if (!count(SLOT_RECOG_RELATION)) return to(PRE_ACTION);
+                copy(SLOT_RECOG_RELATION, SLOT_RELATION);
+                return to(POST_ACTION);
+            }
+        }
+    }
+
+    CSpeechDlgCmd onPreAction(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, FB_NBEST_VOICEPAD_TEXTS)
+            {
+                SEND(examples());
+                ASK_FOR_RELATION(phrase::Phone_DeleteRelation, phrase::Phone_DeleteRelation, {group::BASIC_COMMANDS, 50},
+                                 {group::PHONE_RELATION_SET, 100});
+            }
+        }
+    }
+
+    CSpeechDlgCmd onPostAction(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY)
+            {
+                clear(SLOT_RECOG_CONTACT);
+                REQUEST(Com_Contacts_Relation_Get, number(SLOT_RELATION), SLOT_RECOG_CONTACT);
+                if (count(SLOT_RECOG_CONTACT))
+                {
+                    REQUEST(Com_Contacts_Relation_Delete, number(SLOT_RELATION), 0, 0);
+                    CLOSE(TXT_RELATION_DELETED);
+                }
+                if (textOf(relations, number(SLOT_RELATION)).empty()) FINISH();
+                CLOSE(TXT_NOBODY_HAS_RELATION, "sds_relation", withoutStops(textOf(relations, number(SLOT_RELATION))));
+            }
+        }
+    }
+};
+DIALOG_STATE(Com_Relations_Delete)
+} // namespace Speech
