@@ -38,14 +38,11 @@ public:
                 FETCH((ownCard), Com_Contacts_Home_GetContactID);
                 set(SLOT_CONTACT, ownCard);
                 clear(SLOT_ADDRESS_TYPE);
-                ASK(Com_Contacts_GetAddressNumberCount, ownCard, HOME_ADDRESSES);
-                take(addresses);
-                CHECK_CONTACT();
+                FETCH_CONTACT((addresses), Com_Contacts_GetAddressNumberCount, ownCard, HOME_ADDRESSES);
                 if (addresses == MOST_ADDRESSES)
                 {
                     PROMPT(TXT_TWO_ADDRESSES_ALREADY);
-                    ASK(Com_Contacts_ShowDetails, ownCard);
-                    CHECK_CONTACT();
+                    SHOW_CONTACT();
                     FINISH();
                 }
                 SWITCH_INPUT(Nav_AddressInput_ECEUS_SwitchToDestinationInput, WHOLE_ADDRESS, STREET);

@@ -31,10 +31,6 @@ class CDLGSTATE_Nav_AddSelectedAddressToRoute : public CDLGSTATE_DEFAULT
     {
         PRESS_BUTTON = 1515
     };
-    enum
-    {
-        RESULT_NO_CONTACT = 6
-    };
 
     int m_screen = 0, m_button = 0, m_line = 0; // what is to be pressed
     Presses m_presses;
@@ -84,8 +80,7 @@ public:
                 {
                     ASK(Com_Contacts_GetCurrentlySelectedContact);
                     take(contact);
-                    if (resultCode() == RESULT_NO_CONTACT) CLOSE(TXT_CONTACT_RESULT_6);
-                    CHECK();
+                    CHECK_SHOWN_CONTACT();
                     set(SLOT_CONTACT, contact);
                     clear(SLOT_ADDRESS_TYPE);
                     setFlag(dyn_Com_Contactbook_AskNavigateContact, 1);

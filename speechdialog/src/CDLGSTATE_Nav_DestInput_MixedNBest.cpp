@@ -71,7 +71,6 @@ class CDLGSTATE_Nav_DestInput_MixedNBest : public CDLGSTATE_DEFAULT
         NOTHING_TO_SAY = 506, // screens
         ADDRESS_TYPE = 1824,
         START_GUIDANCE = 969, // button of the address input
-        OF_OWN_CARD = 2,      // type of address
     };
 
     bool m_hasPlaces = false;
@@ -183,9 +182,7 @@ public:
                     if (!contactSaid) REQUEST(System_Intent_ClearAllSlots, intent::Nav_SetDestinationByContact);
                     REQUEST(System_Intent_RecogSlotValue_Add, intent::Nav_SetDestinationByContact, SLOT_RECOG_CONTACT,
                             ownCard);
-                    ASK(Com_Contacts_GetContactName, ownCard);
-                    take(ownName);
-                    CHECK_CONTACT();
+                    FETCH_CONTACT((ownName), Com_Contacts_GetContactName, ownCard);
                     REQUEST(System_Intent_RecogSlotValue_Add, intent::Nav_SetDestinationByContact, SLOT_RECOG_CONTACT_WORDS,
                             ownName);
                 }
@@ -271,10 +268,8 @@ public:
                 REQUEST(System_ActivateRecogSlotsForIntent, intent::Nav_SetDestinationByContact);
                 copy(SLOT_RECOG_CONTACT, SLOT_CONTACT, number(SLOT_LIST_LINE));
                 clear(SLOT_ADDRESS_TYPE);
-                ASK(Com_Contacts_GetContactName, number(SLOT_CONTACT));
-                take(name);
-                CHECK_CONTACT();
-                m_entry = AddPromptTags(name, SPOKEN_CONTACT);
+                FETCH_CONTACT((name), Com_Contacts_GetContactName, number(SLOT_CONTACT));
+                m_entry = spoken(name);
                 return to(POST_ACTION);
             }
         }
@@ -413,7 +408,7 @@ public:
                 FETCH((contact), Com_Contacts_GetCurrentlySelectedContact);
                 FETCH((ownCard), Com_Contacts_Home_GetContactID);
                 clear(SLOT_ADDRESS_TYPE);
-                if (contact == ownCard) set(SLOT_ADDRESS_TYPE, OF_OWN_CARD);
+                if (contact == ownCard) set(SLOT_ADDRESS_TYPE, HOME_ADDRESS);
                 setFlag(dyn_Com_Contactbook_AddHomeAddress, 0);
                 setFlag(dyn_Com_Contactbook_AskNavigateContact, 1);
                 setFlag(dyn_Nav_OnlinePOI_SetasViaDestination, 0);

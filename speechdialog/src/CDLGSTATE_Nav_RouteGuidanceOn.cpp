@@ -48,7 +48,6 @@ class CDLGSTATE_Nav_RouteGuidanceOn : public CDLGSTATE_DEFAULT
     };
     enum
     {
-        RESULT_NO_CONTACT = 6,
         RESULT_NO_DESTINATION = 49,
     };
 
@@ -103,8 +102,7 @@ public:
                 {
                     ASK(Com_Contacts_GetCurrentlySelectedContact);
                     take(contact);
-                    if (resultCode() == RESULT_NO_CONTACT) CLOSE(TXT_CONTACT_RESULT_6);
-                    CHECK();
+                    CHECK_SHOWN_CONTACT();
                     set(SLOT_CONTACT, contact);
                     setFlag(dyn_Com_Contactbook_AskNavigateContact, 1);
                     return to(dialog::Com_Contacts_Navigate, DEFAULT);
