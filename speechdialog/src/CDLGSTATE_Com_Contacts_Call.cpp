@@ -48,7 +48,6 @@ class CDLGSTATE_Com_Contacts_Call : public CDLGSTATE_DEFAULT
         PROPOSE_TYPE = 1615,
 
         ANNOUNCE = 1617,
-        START_CALL = 776,
     };
     enum
     {
@@ -408,9 +407,9 @@ public:
                 }
                 else
                     PROMPT_NO_WAIT(announcement.call, "sds_contactname", spoken(name), "sds_relation", Text{});
-                return again(START_CALL);
+                return again(FB_CALL_START);
             }
-            BLOCK(START_CALL)
+            BLOCK(FB_CALL_START)
             {
                 FETCH_SCREEN(screen);
                 if (screen == HMI_GC_PHONE_LIST)

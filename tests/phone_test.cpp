@@ -1,0 +1,147 @@
+// Calling contacts and numbers: what the conversations do not reach.
+
+#include "dialogs.h"
+
+using namespace Speech;
+using headunit::Answer;
+
+namespace
+{
+class Phone : public Dialogs
+{
+protected:
+    Phone() { unit.codings.insert(CODING_PHONE); }
+
+    void keep(ESlot slot, const char* value) { unit.slotsOf(dialog::Com_Contacts_Call).setSlot(slot, {{value}}); }
+    // The contact has so many numbers of the types 1 to 4.
+    void hasNumbers(int first, int second, int third, int fourth)
+    {
+        unit.answer(request::Com_Contacts_NBest_PhoneList_PhoneNumberCounts_Get,
+                    {.results = {first + second + third + fourth, second, third, fourth, first}});
+    }
+    static bool holds(const std::string& record, const std::string& part) { return record.find(part) != std::string::npos; }
+};
+} // namespace
+
+TEST_F(Phone, asksForTheTypeOfANumber)
+{
+    const struct
+    {
+        int numbers[4];
+        const char *toCall, *toWrite;
+        int first, second; // on the voice pad
+    } cases[] = {
+        {{0, 2, 0, 1}, "CALL_TYPE_2_4", "WRITE_TYPE_2_4", 2, 4},
+        {{3, 0, 1, 0}, "CALL_TYPE_1_3", "WRITE_TYPE_1_3", 3, 1},
+        {{1, 0, 2, 1}, "CALL_TYPE_1_3_4", "WRITE_TYPE_1_3_4", 3, 4},
+        {{1, 1, 1, 1}, "WHICH_NUMBER_TYPE", "WHICH_NUMBER_TYPE_TO_WRITE", 3, 2},
+    };
+    for (const auto& [numbers, toCall, toWrite, first, second] : cases)
+        for (const bool writes : {false, true})
+        {
+            hasNumbers(numbers[0], numbers[1], numbers[2], numbers[3]);
+            const std::string record =
+                run(writes ? dialog::Com_Contacts_SelectNumber_ForSMS : dialog::Com_Contacts_Call, DEFAULT);
+            const std::string pad = "int(TXT_PAD_NUMBER_TYPE_";
+            EXPECT_TRUE(holds(record, pad + std::to_string(first) + "), " + pad + std::to_string(second) + "), 0, 0\n"))
+                << record;
+            EXPECT_TRUE(holds(record, "Execute int(TXT_" + std::string(writes ? toWrite : toCall) + "), 0, 0, true\n"))
+                << record;
+        }
+
+    // Numbers of no type at all: the question about the last contact is not asked again.
+    unit.answer(request::Com_Contacts_NBest_PhoneList_PhoneNumberCounts_Get, {.results = {2, 0, 0, 0, 0}});
+    EXPECT_FALSE(holds(run(dialog::Com_Contacts_Call, DEFAULT), "TYPE_1"));
+}
+
+TEST_F(Phone, findsTheNumberByAPartOfIt)
+{
+    for (const auto dialog : {dialog::Com_Contacts_Call, dialog::Com_Contacts_SelectNumber_ForSMS})
+    {
+        hasNumbers(1, 2, 0, 0);
+        run(dialog, DEFAULT);
+        hasNumbers(1, 2, 0, 0);
+        hear(intent::Gen_SelectEntryByLineNumberShortSlot, {{SLOT_RECOG_LINE_NUMBER, {{"9"}}}}); // there is none
+
+        // "The one with 00"
+        hasNumbers(1, 2, 0, 0);
+        hasNumbers(0, 1, 0, 0);
+        const std::string record = hear(intent::Phone_DialByContact_PhoneNumber, {{SLOT_RECOG_NUMBER_PREFIX, {{"00"}}}});
+        EXPECT_TRUE(holds(record, "FilterType 1974, 0, u\"00\", u\"\"")) << record;
+        EXPECT_TRUE(holds(record, " POST_ACTION\n")) << record;
+        keep(SLOT_NUMBER_PREFIX, "");
+    }
+}
+
+TEST_F(Phone, saysWhyACallFails)
+{
+    const struct
+    {
+        int result;
+        const char* said;
+        bool leaves; // the display to the call
+    } cases[] = {
+        {1, "", true},
+        {6, "TXT_CONTACT_RESULT_6", false},
+        {42, "TXT_CALL_FAILED", true},
+        {45, "TXT_CONTACT_RESULT_45", true},
+        {51, "TXT_CALL_FAILED", true},
+    };
+    for (const auto& [result, said, leaves] : cases)
+    {
+        keep(SLOT_CONTACT, "7");
+        unit.answer(request::Com_Contacts_StartCall, {.code = result});
+        const std::string record = run(dialog::Com_Contacts_Call, POST_ACTION, FB_CALL_START);
+        EXPECT_TRUE(holds(record, said)) << record;
+        EXPECT_EQ(holds(record, "HMI_ShowTalkingHeadInKombi false"), leaves) << record;
+    }
+}
+
+TEST_F(Phone, callsAnnaWithoutACardOfTheDriver)
+{
+    unit.answer(request::Com_Contacts_Home_GetContactID, {.code = 6});
+    unit.answer(request::System_WasIntentRecognized, {.results = {true}});
+    EXPECT_TRUE(run(dialog::Com_Contacts_Call, ENTERED_BY_INTENT).ends_with("-> Com_Contacts_Show PRE_ACTION\n"));
+
+    unit.answer(request::Com_Contacts_Home_GetContactID, {.code = 6});
+    EXPECT_EQ(outcome(run(dialog::Com_Contacts_Home_Call_Home, PRE_ACTION)),
+              "System_Prompt_Execute TXT_CONTACT_RESULT_6, 0, 0, true");
+}
+
+TEST_F(Phone, dialsNewDigitsNotTheOldNumber)
+{
+    unit.screen = HMI_GC_DIAL_PAD;
+    for (const bool digits : {false, true})
+    {
+        if (digits) unit.slotsOf(dialog::Com_DialNumber_Call).setSlot(SLOT_RECOG_DIGITS, {{"089"}});
+        unit.answer(request::System_WasIntentRecognized, {.results = {true}}); // "call"
+        if (!digits) unit.answer(request::Com_DialNumber_GetNumberFromSpeller, {.results = {Text("112")}});
+        EXPECT_TRUE(holds(run(dialog::Com_DialNumber_Call, ENTERED_BY_INTENT),
+                          digits ? "AddNumberToSpeller u\"089\", 1009" : "Com_DialNumber_StartCall"));
+    }
+}
+
+TEST_F(Phone, storesARelationBeforeItIsConfirmed)
+{
+    unit.screen = HMI_GC_CONTACT_DETAILS;
+    for (const char* relation : {"", "2"})
+    {
+        keep(SLOT_RELATION, relation);
+        unit.answer(request::Com_Contacts_GetCurrentlySelectedContact, {.results = {7u, Text("Anna")}});
+        EXPECT_EQ(holds(run(dialog::Com_Relations_Set, CONTROL), "-> Com_Relations_Set DEFAULT"), *relation != 0);
+    }
+}
+
+TEST_F(Phone, tellsWhoHasWhichRelation)
+{
+    for (int relation = 1; relation <= 14; ++relation)
+        unit.answer(request::Com_Contacts_Relation_Get,
+                    relation == 3 ? Answer{.slots = {{SLOT_RECOG_CONTACT, {{"7", "8"}}}}} : Answer{});
+    unit.answer(request::Com_Contacts_GetContactName, {.results = {Text("Anna")}});
+    unit.answer(request::Com_Contacts_GetContactName, {.results = {Text("Bob")}});
+    const std::string record = run(dialog::Com_Relations_Inquire, DEFAULT);
+    EXPECT_TRUE(holds(record, "\"<2>Anna</>\", \"sds_relation\", u\"TXT_RELATION_3\"")) << record;
+    EXPECT_TRUE(holds(record, "\"<2>Bob</>\", \"sds_relation\", u\"TXT_RELATION_3\"")) << record;
+    EXPECT_FALSE(holds(record, "TXT_NO_RELATIONS")) << record;
+    EXPECT_EQ(outcome(run(dialog::Com_Relations_Inquire, DEFAULT)), "System_Prompt_Execute TXT_NO_RELATIONS, 0, 0, true");
+}
