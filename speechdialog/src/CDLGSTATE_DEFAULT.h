@@ -215,7 +215,7 @@ protected:
     // Switching something on the map on or off: see map.h
     CSpeechDlgCmd chooseMapLayer(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps, const MapLayers&,
                                  Setting& chosen);
-    CSpeechDlgCmd switchMapLayer(unsigned short& step, EFunctionBlocks block, OnOff onOff, const Setting& chosen);
+    CSpeechDlgCmd switchMapLayer(unsigned short& step, EFunctionBlocks block, const MapLayers&, const Setting& chosen);
     CSpeechDlgCmd switchTraffic(unsigned short& step, EFunctionBlocks block, const TrafficDisplay& display);
 
     // Zooming the map that is meant: see map.h

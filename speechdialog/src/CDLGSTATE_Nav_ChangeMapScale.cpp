@@ -81,13 +81,19 @@ public:
             BLOCK(FIND_MAP)
             {
                 FETCH_SCREEN(screen);
-                set(SLOT_SCREEN_AREA, AREA_MAIN);
-                if (screen == HMI_GC_MAP) return to(DEFAULT);
+                if (screen == HMI_GC_MAP)
+                {
+                    set(SLOT_SCREEN_AREA, AREA_MAIN);
+                    return to(DEFAULT);
+                }
                 FETCH((active, content), HMI_Splitscreen_State_Get);
-                if (!active || !isOneOf(content, CONTENT_MAP_DIRECTION_1, CONTENT_MAP_DIRECTION_2, CONTENT_MAP_DIRECTION_3))
-                    return again(FB_MAP_SCALE_CONTEXT);
-                set(SLOT_SCREEN_AREA, AREA_SPLITSCREEN);
-                return to(DEFAULT);
+                if (active && isOneOf(content, CONTENT_MAP_DIRECTION_1, CONTENT_MAP_DIRECTION_2, CONTENT_MAP_DIRECTION_3))
+                {
+                    set(SLOT_SCREEN_AREA, AREA_SPLITSCREEN);
+                    return to(DEFAULT);
+                }
+                set(SLOT_SCREEN_AREA, AREA_MAIN);
+                return again(FB_MAP_SCALE_CONTEXT);
             }
         }
     }

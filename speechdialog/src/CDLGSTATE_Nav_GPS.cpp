@@ -9,12 +9,12 @@ class CDLGSTATE_Nav_GPS : public CDLGSTATE_DEFAULT
     {
         POSITION_TO_ADD = 540,
         POSITION = 541,
-        CONFIRM = 542
+        CONFIRM = 542,
     };
     enum
     {
         ENTER_POSITION = 619,
-        ENTER_POSITION_TO_ADD = 6060
+        ENTER_POSITION_TO_ADD = 6060,
     };
 
 public:

@@ -8,7 +8,7 @@ class CDLGSTATE_Nav_InquireTimeOfArrival : public CDLGSTATE_DEFAULT
     enum
     {
         READ_TIME = 843,
-        TELL = 844
+        TELL = 844,
     };
 
     Text m_arrival;
@@ -40,7 +40,7 @@ public:
             BLOCK(FB_ENTRY, READ_TIME)
             {
                 FETCH((m_arrival, hours, minutes), Nav_InquireTime);
-                return isKnown(m_arrival) ? to(POST_ACTION) : to(dialog::Nav_InquireTimeRemaining, PRE_ACTION);
+                return isKnownTime(m_arrival) ? to(POST_ACTION) : to(dialog::Nav_InquireTimeRemaining, PRE_ACTION);
             }
         }
     }

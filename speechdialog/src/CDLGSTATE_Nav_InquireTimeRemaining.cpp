@@ -45,11 +45,11 @@ public:
             BLOCK(FB_ENTRY, READ_TIME)
             {
                 FETCH((arrival, hours, minutes), Nav_InquireTime);
-                if (isKnown(hours) && isKnown(minutes))
+                if (isKnownTime(hours) && isKnownTime(minutes))
                     CLOSE(phrase::Nav_InquireTimeRemaining, "sds_hours", hours, "sds_minutes", minutes);
-                if (isKnown(hours)) CLOSE(TXT_HOURS_REMAINING, "sds_hours", hours);
-                if (isKnown(minutes)) CLOSE(TXT_MINUTES_REMAINING, "sds_minutes", minutes);
-                if (isKnown(arrival)) CLOSE(phrase::Nav_InquireTimeOfArrival, "sds_time_of_day", arrival);
+                if (isKnownTime(hours)) CLOSE(TXT_HOURS_REMAINING, "sds_hours", hours);
+                if (isKnownTime(minutes)) CLOSE(TXT_MINUTES_REMAINING, "sds_minutes", minutes);
+                if (isKnownTime(arrival)) CLOSE(phrase::Nav_InquireTimeOfArrival, "sds_time_of_day", arrival);
                 CLOSE(TXT_NOT_POSSIBLE_NOW);
             }
         }

@@ -8,7 +8,7 @@ class CDLGSTATE_Nav_InteractiveMap : public CDLGSTATE_DEFAULT
     enum
     {
         CHECK_SCREEN = 1249,
-        OPEN = 1250
+        OPEN = 1250,
     };
     enum
     {

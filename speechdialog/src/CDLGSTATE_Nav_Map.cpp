@@ -9,7 +9,7 @@ class CDLGSTATE_Nav_Map : public CDLGSTATE_DEFAULT
     {
         OPEN = 1576,
         OPEN_SETTINGS = 1577,
-        LISTEN = 1578
+        LISTEN = 1578,
     };
     enum
     {

@@ -60,7 +60,7 @@ public:
 
     CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
     {
-        return switchMapLayer(step, block, OFF, m_layer);
+        return switchMapLayer(step, block, layers, m_layer);
     }
 };
 DIALOG_STATE(Nav_MapContent_Off)

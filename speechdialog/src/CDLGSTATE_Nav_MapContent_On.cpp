@@ -34,7 +34,7 @@ class CDLGSTATE_Nav_MapContent_On : public CDLGSTATE_DEFAULT
     enum
     {
         OPEN_SCREEN = 912,
-        LISTEN = 914
+        LISTEN = 914,
     };
 
     Setting m_layer;
@@ -86,7 +86,7 @@ public:
 
     CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
     {
-        return switchMapLayer(step, block, ON, m_layer);
+        return switchMapLayer(step, block, layers, m_layer);
     }
 };
 DIALOG_STATE(Nav_MapContent_On)

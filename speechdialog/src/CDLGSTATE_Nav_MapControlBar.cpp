@@ -23,7 +23,7 @@ class CDLGSTATE_Nav_MapControlBar : public CDLGSTATE_DEFAULT
         TAKE_FUNCTION = 1197,
         ASK_WHICH = 1198,
         LISTEN = 1200,
-        SET = 1201
+        SET = 1201,
     };
 
     Setting m_function;

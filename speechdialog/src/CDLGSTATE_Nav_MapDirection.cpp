@@ -18,7 +18,7 @@ class CDLGSTATE_Nav_MapDirection : public CDLGSTATE_DEFAULT
     {
         TAKE_DIRECTION = 1517,
         ASK_WHICH = 1518,
-        LISTEN = 1521
+        LISTEN = 1521,
     };
     enum
     {

@@ -18,7 +18,7 @@ class CDLGSTATE_Nav_MapMode : public CDLGSTATE_DEFAULT
     {
         TAKE_MODE = 557,
         ASK_WHICH = 558,
-        SET = 561
+        SET = 561,
     };
     enum
     {

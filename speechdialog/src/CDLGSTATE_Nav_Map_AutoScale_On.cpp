@@ -8,12 +8,12 @@ class CDLGSTATE_Nav_Map_AutoScale_On : public CDLGSTATE_DEFAULT
     enum
     {
         CHECK_GUIDANCE = 58,
-        SWITCH_ON = 59
+        SWITCH_ON = 59,
     };
     enum
     {
         AUTO_SCALE = 4212,
-        AUTO_SCALE_WITH_MANEUVER_ZOOM = 6926
+        AUTO_SCALE_WITH_MANEUVER_ZOOM = 6926,
     };
 
 public:

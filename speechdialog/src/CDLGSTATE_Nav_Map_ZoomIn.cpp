@@ -8,7 +8,7 @@ class CDLGSTATE_Nav_Map_ZoomIn : public CDLGSTATE_DEFAULT
     enum
     {
         TAKE_AREA = 613,
-        CONFIRM = 1224
+        CONFIRM = 1224,
     };
 
 public:

@@ -8,7 +8,7 @@ class CDLGSTATE_Nav_Map_ZoomOut : public CDLGSTATE_DEFAULT
     enum
     {
         TAKE_AREA = 613,
-        CONFIRM = 615
+        CONFIRM = 615,
     };
 
 public:

@@ -36,13 +36,13 @@ public:
         FLOW(step) BLOCK(FB_ENTRY, FB_ROUTE_CRITERION_LISTEN) return listen(routeCriteria());
     }
 
-    // A route with highways is one that does not avoid them.
     CSpeechDlgCmd onProcessSlotInput(unsigned short& step, EFunctionBlocks block) override
     {
         FLOW(step)
         {
             BLOCK(FB_CRITERIA_OFF_FROM_ROUTE_TYPE)
             {
+                // A route by highways is one that does not avoid them.
                 m_criterion = {AVOID_HIGHWAYS, TXT_AVOID_HIGHWAYS_OFF};
                 return to(POST_ACTION);
             }
@@ -56,7 +56,7 @@ public:
         {
             BLOCK(FB_ENTRY, FB_ROUTE_CRITERION_SET)
             {
-                set(SLOT_ON_OFF, int(OFF));
+                set(SLOT_ON_OFF, OFF);
                 REQUEST(Nav_Route_Criteria_Set, number(SLOT_ON_OFF), m_criterion.value);
                 PROMPT_NO_WAIT(m_criterion.confirmation);
                 FINISH();

@@ -8,7 +8,7 @@ class CDLGSTATE_Nav_Route_DefaultCriteria : public CDLGSTATE_DEFAULT
     enum
     {
         OPEN = 142,
-        LISTEN = 143
+        LISTEN = 143,
     };
     enum
     {

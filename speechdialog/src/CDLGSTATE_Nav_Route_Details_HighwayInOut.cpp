@@ -8,7 +8,7 @@ class CDLGSTATE_Nav_Route_Details_HighwayInOut : public CDLGSTATE_DEFAULT
     enum
     {
         CHECK_CODING = 343,
-        CONFIRM = 345
+        CONFIRM = 345,
     };
     enum
     {

@@ -17,7 +17,7 @@ class CDLGSTATE_Nav_Route_DynamicGuidance : public CDLGSTATE_DEFAULT
     enum
     {
         ASK_WHICH = 1108,
-        SET = 1110
+        SET = 1110,
     };
 
     Setting m_setting;

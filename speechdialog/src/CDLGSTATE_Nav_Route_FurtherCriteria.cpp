@@ -8,7 +8,7 @@ class CDLGSTATE_Nav_Route_FurtherCriteria : public CDLGSTATE_DEFAULT
     enum
     {
         OPEN = 464,
-        LISTEN = 466
+        LISTEN = 466,
     };
 
 public:

@@ -11,12 +11,12 @@ class CDLGSTATE_Nav_Route_RouteList : public CDLGSTATE_DEFAULT
     };
     enum
     {
-        ROUTE_LIST = 6868
+        BUTTON_LIST = 6868
     };
     enum
     {
         LIST = 890,
-        LIST_ASIA = 984
+        LIST_ASIA = 984,
     };
 
 public:
@@ -39,7 +39,7 @@ public:
             {
                 FETCH_SCREEN(screen);
                 if (screen != HMI_GC_ROUTE_DETAILS)
-                    REQUEST(HMI_GraphicalContext_Execute, HMI_GC_ROUTE_DETAILS, ROUTE_LIST, 0);
+                    REQUEST(HMI_GraphicalContext_Execute, HMI_GC_ROUTE_DETAILS, BUTTON_LIST, 0);
                 return to(DEFAULT);
             }
         }

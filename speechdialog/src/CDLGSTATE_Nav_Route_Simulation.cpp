@@ -8,7 +8,7 @@ class CDLGSTATE_Nav_Route_Simulation : public CDLGSTATE_DEFAULT
     enum
     {
         CHECK_CODING = 890,
-        SHOW = 891
+        SHOW = 891,
     };
     enum
     {

@@ -47,7 +47,7 @@ class CDLGSTATE_Nav_Route_Type : public CDLGSTATE_DEFAULT
     {
         TAKE_TYPE = 581,
         CALCULATE = 590,
-        CONFIRM = 594
+        CONFIRM = 594,
     };
 
     RouteType m_type{};

@@ -8,7 +8,7 @@ class CDLGSTATE_Nav_SavedTrips : public CDLGSTATE_DEFAULT
     enum
     {
         OPEN_JOURNEYS = 518,
-        OPEN_SAVED = 520
+        OPEN_SAVED = 520,
     };
     enum
     {

@@ -8,7 +8,7 @@ class CDLGSTATE_Nav_Settings : public CDLGSTATE_DEFAULT
     enum
     {
         OPEN = 640,
-        LISTEN = 642
+        LISTEN = 642,
     };
     enum
     {
@@ -28,7 +28,7 @@ public:
             BLOCK(FB_ENTRY, OPEN)
             {
                 REQUEST(HMI_GraphicalContext_Execute, HMI_GC_NAV_MENU, SETTINGS, 0);
-                PROMPT(TXT_NAV_SETTINGS);
+                PROMPT(TXT_NAV_MENU_SETTINGS);
                 ACKNOWLEDGE();
             }
         }

@@ -9,7 +9,7 @@ class CDLGSTATE_Nav_ShowMenu : public CDLGSTATE_DEFAULT
     {
         HELP = 2564,
         HELP_2 = 2565,
-        MAIN_MENU = 1
+        MAIN_MENU = 1,
     };
     enum
     {

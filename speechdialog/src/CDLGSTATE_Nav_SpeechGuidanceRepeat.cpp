@@ -35,7 +35,7 @@ public:
         {
             BLOCK(FB_ENTRY, REPEAT)
             {
-                set(SLOT_ON_OFF, int(ON));
+                set(SLOT_ON_OFF, ON);
                 REQUEST(System_Connection_Remove);
                 REQUEST(Nav_SpeechGuidance_Activation, number(SLOT_ON_OFF), LAST_ANNOUNCEMENT);
                 FINISH_QUIETLY();

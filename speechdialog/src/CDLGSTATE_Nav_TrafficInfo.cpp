@@ -29,7 +29,7 @@ class CDLGSTATE_Nav_TrafficInfo : public CDLGSTATE_DEFAULT
     {
         TAKE_VIEW = 1545,
         ASK_WHICH = 1546,
-        LISTEN = 1548
+        LISTEN = 1548,
     };
 
     TrafficView m_view{};
@@ -51,7 +51,9 @@ public:
         FLOW(step)
         {
             BLOCK(FB_ENTRY, FB_TAKE_RECOG_SLOT)
+            {
                 return count(SLOT_RECOG_TRAFFIC_VIEW) ? to(PROCESS_SLOTINPUT) : again(ASK_WHICH);
+            }
             BLOCK(ASK_WHICH)
             {
                 REQUEST(HMI_GraphicalContext_Set, HMI_GC_TRAFFIC_MESSAGES, 0, 0);

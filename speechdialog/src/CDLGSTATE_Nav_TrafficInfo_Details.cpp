@@ -31,18 +31,18 @@ class CDLGSTATE_Nav_TrafficInfo_Details : public CDLGSTATE_DEFAULT
     };
     enum
     {
-        BACKWARDS = 2
-    }; // in SLOT_SKIP_COUNT
+        BACKWARDS = 2, // in SLOT_SKIP_COUNT
+    };
     enum
     {
-        INSTEAD_OF_LIST = 1585
-    }; // screen
-    enum
+        SCREEN_INSTEAD_OF_LIST = 1585,
+    };
+    enum // buttons
     {
         OPEN_LINE = 880,
         PREVIOUS_MESSAGE = 2341,
-        NEXT_MESSAGE = 2342
-    }; // buttons
+        NEXT_MESSAGE = 2342,
+    };
 
     bool m_continueOffered = false;
 
@@ -128,7 +128,7 @@ public:
             {
                 if (coded(CODING_TRAFFIC_2))
                 {
-                    REQUEST(HMI_GraphicalContext_Set, INSTEAD_OF_LIST, 0, 0);
+                    REQUEST(HMI_GraphicalContext_Set, SCREEN_INSTEAD_OF_LIST, 0, 0);
                     CLOSE(phrase::Nav_InquireTrafficInfo);
                 }
                 m_continueOffered = false;

@@ -67,15 +67,15 @@ class CDLGSTATE_Splitscreen_Content : public CDLGSTATE_DEFAULT
     };
     enum
     {
-        CONFIGURATION = 5764
-    }; // button
+        BUTTON_CONFIGURATION = 5764
+    };
 
     Setting m_content;
 
     // The dialogs of the computers show them on the split screen.
     CSpeechDlgCmd showOnSplitscreen(dialog::Id computer)
     {
-        set(SLOT_RECOG_SCREEN_AREA, int(AREA_SPLITSCREEN));
+        set(SLOT_RECOG_SCREEN_AREA, AREA_SPLITSCREEN);
         m_slots.copySlotValuesToState(computer, SLOT_RECOG_SCREEN_AREA);
         return to(computer, PRE_ACTION);
     }
@@ -148,7 +148,7 @@ public:
                 if (option() == command::Splitscreen_Content_Roadbook_TrafficInfo)
                 {
                     // Without a road book, the map shows the traffic.
-                    set(SLOT_RECOG_ENTRY_ID, int(command::Splitscreen_Content_TrafficOnMap));
+                    set(SLOT_RECOG_ENTRY_ID, command::Splitscreen_Content_TrafficOnMap);
                     m_slots.copySlotValuesToState(dialog::Splitscreen_Mapoptions_On, SLOT_RECOG_ENTRY_ID);
                     return to(dialog::Splitscreen_Mapoptions_On, PROCESS_SLOTINPUT);
                 }
@@ -177,7 +177,8 @@ public:
             }
             BLOCK(FB_SPLITSCREEN_FROM_CONFIG)
             {
-                REQUEST(HMI_GraphicalContext_Execute, HMI_GC_SPLITSCREEN, CONFIGURATION, 0, HMI_GC_SPLITSCREEN_CONTENT);
+                REQUEST(HMI_GraphicalContext_Execute, HMI_GC_SPLITSCREEN, BUTTON_CONFIGURATION, 0,
+                        HMI_GC_SPLITSCREEN_CONTENT);
                 m_content.confirmation = TXT_SPLITSCREEN_CONFIG;
                 return to(DEFAULT, FB_SPLITSCREEN_CONFIRM);
             }

@@ -49,14 +49,14 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::chooseMapLayer(unsigned short& step, EFunctionB
     STEPS_ARE(MAP_LAYER_STEPS);
 }
 
-CSpeechDlgCmd CDLGSTATE_DEFAULT::switchMapLayer(unsigned short& step, EFunctionBlocks block, OnOff onOff,
+CSpeechDlgCmd CDLGSTATE_DEFAULT::switchMapLayer(unsigned short& step, EFunctionBlocks block, const MapLayers& layers,
                                                 const Setting& chosen)
 {
     FLOW(step)
     {
         BLOCK(FB_ENTRY, FB_MAPCONTENT_SET)
         {
-            REQUEST(Nav_MapContent, chosen.value, onOff);
+            REQUEST(Nav_MapContent, chosen.value, layers.onOff);
             PROMPT(chosen.confirmation);
             FINISH_MAP_CHANGE();
         }

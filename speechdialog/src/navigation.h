@@ -16,7 +16,7 @@ constexpr int acceptButtonOf(int screen)
 }
 
 // Whether the navigation knows this time, or this part of one.
-inline bool isKnown(const Text& time) { return !time.empty() && time != "00"; }
+inline bool isKnownTime(const Text& time) { return !time.empty() && time != "00"; }
 } // namespace Speech
 
 // Checks with which the navigation dialogs begin. Each ends the dialog's work where it fails.
