@@ -19,6 +19,10 @@ class CDLGSTATE_Nav_Route_DynamicGuidance : public CDLGSTATE_DEFAULT
         ASK_WHICH = 1108,
         SET = 1110,
     };
+    enum
+    {
+        BUTTON_DYNAMIC_GUIDANCE = 1434
+    };
 
     Setting m_setting;
 
@@ -36,7 +40,7 @@ public:
             {
                 REQUIRE_GUIDANCE();
                 if (count(SLOT_RECOG_DYNAMIC_GUIDANCE)) return to(PROCESS_SLOTINPUT);
-                REQUEST(HMI_GraphicalContext_Execute, HMI_GC_ROUTE_CRITERIA, CRITERION_DYNAMIC, 0, 0);
+                REQUEST(HMI_GraphicalContext_Execute, HMI_GC_ROUTE_CRITERIA, BUTTON_DYNAMIC_GUIDANCE, 0, 0);
                 return to(DEFAULT);
             }
         }

@@ -26,7 +26,6 @@ enum : int // buttons
     OPEN_ROUTE_DETAILS = 941,    // HMI_GC_MAP_CONTROL_BAR
     CRITERIA_IN_SETTINGS = 1016, // HMI_GC_NAV_SETTINGS
     CRITERIA_IN_DETAILS = 1486,  // HMI_GC_ROUTE_DETAILS
-    CRITERION_DYNAMIC = 1434,    // HMI_GC_ROUTE_CRITERIA
 };
 
 // What can be said while the system asks for a criterion.
