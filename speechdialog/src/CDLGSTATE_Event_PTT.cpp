@@ -45,12 +45,21 @@ constexpr struct
     {intent::Gen_SelectEntryByLineNumberShortSlot, dialog::DefaultTarget},
     {intent::Gen_SelectEntryByLineNumberMediumSlot, dialog::DefaultTarget},
     {intent::Gen_SelectEntryByLineNumberMedium, dialog::DefaultTarget},
+    {intent::Gen_SelectEntryByLineNumberLong, dialog::DefaultTarget},
+    {intent::Gen_SelectEntryByLineNumberLongSlot, dialog::DefaultTarget},
+    {intent::Gen_SelectNbestEntry, dialog::DefaultTarget},
+    {intent::Gen_NewEntry, dialog::NewEntry},
+    {intent::Gen_Continue, dialog::DefaultTarget},
     {intent::Gen_Ready, dialog::DefaultTarget},
     {intent::Phone_DialNumberSlot, dialog::Com_DialNumber_Call},
     {intent::Phone_ShowContactSlot, dialog::Com_Contacts_Show},
     {intent::Nav_SetDestinationByContact_AddressNumber, dialog::Com_Contacts_Navigate},
     {intent::Nav_SetDestinationByContact_AddressTypeSlot, dialog::Com_Contacts_Navigate},
     {intent::Nav_SetDestinationByPOISubCategorySlot, dialog::Nav_POI_Asia},
+    {intent::Nav_SetDestinationByAddressSlot, dialog::Nav_SetDestinationByAddress},
+    {intent::Phone_DeleteNumber, dialog::DefaultTarget},
+    {intent::Phone_SelectTypeSlot, dialog::DefaultTarget},
+    {intent::Mes_AddSubjectToMessage, dialog::Com_Dictate_Subject},
 };
 
 // Where the driver goes on with what the screen shows
