@@ -510,7 +510,7 @@ public:
                         PROMPT(TXT_NOBODY_HAS_RELATION_SUFFIX, "sds_suffix",
                                withoutStops(textOf(suffixForms, number(SLOT_RELATION_SUFFIX))), "sds_contact",
                                text(SLOT_CONTACT_LAST_NAME));
-                    else
+                    else if (number(SLOT_RELATION) > 0)
                         PROMPT(TXT_NOBODY_HAS_RELATION, "sds_relation",
                                withoutStops(textOf(relations, number(SLOT_RELATION))));
                 }
