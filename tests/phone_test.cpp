@@ -91,7 +91,7 @@ TEST_F(Phone, saysWhyACallFails)
     {
         keep(SLOT_CONTACT, "7");
         unit.answer(request::Com_Contacts_StartCall, {.code = result});
-        const std::string record = run(dialog::Com_Contacts_Call, POST_ACTION, FB_CALL_START);
+        const std::string record = run(dialog::Com_Contacts_Call, POST_ACTION);
         EXPECT_TRUE(holds(record, said)) << record;
         EXPECT_EQ(holds(record, "HMI_ShowTalkingHeadInKombi false"), leaves) << record;
     }

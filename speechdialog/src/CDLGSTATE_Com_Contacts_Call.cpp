@@ -38,16 +38,10 @@ class CDLGSTATE_Com_Contacts_Call : public CDLGSTATE_DEFAULT
 {
     enum
     {
-        HEARD_CONTACT = 1604,
-
-        FIND_CONTACT = 1608,
-        FIND_NUMBERS = 1609,
         CONFIRM_TEXTS = 1610,
         CONFIRM = 1611,
         CONFIRM_LISTEN = 1614,
         PROPOSE_TYPE = 1615,
-
-        ANNOUNCE = 1617,
     };
     enum
     {
@@ -112,10 +106,6 @@ public:
                 FETCH((connected, paired), VoZ_Bluetooth_NumberOfDevices_Get);
                 if (status(res_CARPLAY_ACTIVE) && connected == 1) CLOSE(TXT_CONTACTS_IN_CARPLAY);
                 searchContactFor(ContactPurpose::calling);
-                return again(HEARD_CONTACT);
-            }
-            BLOCK(HEARD_CONTACT)
-            {
                 ADD_OWN_CARD(isOwnCard, intent::Phone_DialHomeNumber, intent::Phone_DialByContact);
                 if (!isOwnCard) return again(FB_CONTACT_FROM_RECOG);
                 m_slots.copySlotValuesToState(dialog::Com_Contacts_Home_Call_Home, SLOT_RECOG_NUMBER_TYPE);
@@ -156,22 +146,17 @@ public:
             BLOCK(FB_ENTRY, FB_CALL_ALLOWED_CHECK)
             {
                 if (!callingAllowed()) CLOSE(TXT_CALLING_NOT_ALLOWED);
-                return again(number(SLOT_CONTACT) ? FIND_NUMBERS : FIND_CONTACT);
-            }
-            BLOCK(FIND_CONTACT)
-            {
-                FETCH_SCREEN(screen);
-                if (screen != HMI_GC_PHONE_LIST && screen != HMI_GC_CONTACT_DETAILS)
+                if (!number(SLOT_CONTACT))
                 {
-                    WAIT_FOR_CHANGE(3);
                     FETCH_SCREEN(screen);
+                    if (!showsContact(screen))
+                    {
+                        WAIT_FOR_CHANGE(3);
+                        FETCH_SCREEN(screen);
+                    }
+                    if (!showsContact(screen)) CLOSE(TXT_NOT_POSSIBLE_NOW);
+                    TAKE_SELECTED_CONTACT();
                 }
-                if (screen != HMI_GC_PHONE_LIST && screen != HMI_GC_CONTACT_DETAILS) CLOSE(TXT_NOT_POSSIBLE_NOW);
-                TAKE_SELECTED_CONTACT();
-                return again(FIND_NUMBERS);
-            }
-            BLOCK(FIND_NUMBERS)
-            {
                 clear(SLOT_NUMBER_LINE);
                 FILTER_NUMBERS(ALL_NUMBER_TYPES);
                 FETCH_CONTACT((numbers), Com_Contacts_GetPhoneNumberCount, number(SLOT_CONTACT), ALL_NUMBER_TYPES);
@@ -388,10 +373,6 @@ public:
             {
                 REQUIRE_PHONE();
                 if (!number(SLOT_CONTACT)) TAKE_SELECTED_CONTACT();
-                return again(ANNOUNCE);
-            }
-            BLOCK(ANNOUNCE)
-            {
                 FETCH_CONTACT((name), Com_Contacts_GetContactName, number(SLOT_CONTACT));
                 if (repeatsDigits && !text(SLOT_NUMBER_PREFIX).empty())
                 {
@@ -407,10 +388,7 @@ public:
                 }
                 else
                     PROMPT_NO_WAIT(announcement.call, "sds_contactname", spoken(name), "sds_relation", Text{});
-                return again(FB_CALL_START);
-            }
-            BLOCK(FB_CALL_START)
-            {
+
                 FETCH_SCREEN(screen);
                 if (screen == HMI_GC_PHONE_LIST)
                 {

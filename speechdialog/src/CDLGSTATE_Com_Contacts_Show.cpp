@@ -117,7 +117,7 @@ public:
                 if (resultCode() == RESULT_NO_CHANGE) FINISH();
                 CHECK();
                 FETCH_SCREEN(screen);
-                if (screen == HMI_GC_CONTACT_DETAILS || screen == HMI_GC_PHONE_LIST) TAKE_SELECTED_CONTACT();
+                if (showsContact(screen)) TAKE_SELECTED_CONTACT();
                 return to(DEFAULT, FB_WAIT_FOR_CONTEXT);
             }
         }

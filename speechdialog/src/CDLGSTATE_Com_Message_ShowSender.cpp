@@ -6,11 +6,6 @@ namespace Speech
 // Shows the contact who has sent the message on display.
 class CDLGSTATE_Com_Message_ShowSender : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        RESULT_NO_CONTACT = 6
-    };
-
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {
@@ -22,8 +17,6 @@ public:
         static int screen, line;
         static Button button;
         static bool visible, enabled;
-        static unsigned contact;
-        static Text name;
         FLOW(step)
         {
             BLOCK(FB_ENTRY, FB_MESSAGE_CONTEXT_GET)
@@ -38,12 +31,7 @@ public:
                 if (screen != HMI_GC_CONTACT_DETAILS) CLOSE(TXT_SHORT_ACK);
 
                 searchContactFor(ContactPurpose::showing);
-                ASK(Com_Contacts_GetCurrentlySelectedContact);
-                take(contact, name);
-                if (resultCode() == RESULT_NO_CONTACT) CLOSE(TXT_CONTACT_RESULT_6);
-                CHECK();
-                set(SLOT_CONTACT, int(contact));
-                set(SLOT_CONTACT_NAME, name);
+                TAKE_SELECTED_CONTACT();
                 return to(dialog::Com_Contacts_Show, DEFAULT, FB_CONTACT_COUNTS);
             }
         }

@@ -31,6 +31,9 @@ enum AddressType : int
 };
 constexpr int RELATION_OFFICE = 14;
 
+// Whether the screen tells which contact is selected.
+constexpr bool showsContact(int screen) { return screen == HMI_GC_CONTACT_DETAILS || screen == HMI_GC_PHONE_LIST; }
+
 // The name that the words below have read last
 inline Text& contactName()
 {
