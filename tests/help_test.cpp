@@ -158,8 +158,8 @@ TEST_F(Help, popupLeadsThroughAllTopics)
     lineCount = 1;
     unit.screen = 1;
     EXPECT_EQ(open(), "overview:");
-    for (const char* topic : {"1102:", "HMI_GC_NAV_MENU:", "HMI_GC_COM_MENU:", "HMI_GC_MUSIC_COLLECTION:",
-                              "HMI_GC_CAR_MENU:", "overview:", "1102:"})
+    for (const char* topic : {"HMI_GC_SPEECH_SETTINGS:", "HMI_GC_NAV_MENU:", "HMI_GC_COM_MENU:", "HMI_GC_MUSIC_COLLECTION:",
+                              "HMI_GC_CAR_MENU:", "overview:", "HMI_GC_SPEECH_SETTINGS:"})
     {
         EXPECT_EQ(say(intent::Gen_Confirm), " 1");
         EXPECT_EQ(say(intent::Gen_Continue), topic);

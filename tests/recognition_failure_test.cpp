@@ -63,7 +63,7 @@ TEST_F(RecognitionFailure, searchIsOfferedThenTheConcierge)
   System_Prompt_Execute TXT_DESTINATION_NOT_UNDERSTOOD, 0, 0, true
   -> 1208
   -> ASRFailure_Fallback DEFAULT
-  HMI_GraphicalContext_Set 1102, 7007, 0 = 1102
+  HMI_GraphicalContext_Set HMI_GC_SPEECH_SETTINGS, 7007, 0 = HMI_GC_SPEECH_SETTINGS
   System_VoicePad_Text_Set 0, 0, TXT_PAD_YES, TXT_PAD_NO, 0, 0
   System_Prompt_Execute TXT_POI_SEARCH_OFFER, 0, 0, true
   -> 1211
@@ -73,7 +73,7 @@ TEST_F(RecognitionFailure, searchIsOfferedThenTheConcierge)
     help TXT_POI_SEARCH_OFFER
 )");
     EXPECT_EQ(hear(intent::Gen_Confirm), R"(
-  HMI_GraphicalContext_Execute 1102, 7007, 0 = 1102
+  HMI_GraphicalContext_Execute HMI_GC_SPEECH_SETTINGS, 7007, 0 = HMI_GC_SPEECH_SETTINGS
   Gen_Timer_Wait 2
   -> Nav_POI_Show PRE_ACTION
 )");

@@ -17,7 +17,6 @@ class CDLGSTATE_ASRFailure_Fallback : public CDLGSTATE_DEFAULT
     };
     enum
     {
-        SEARCH_SCREEN = 1102,
         SEARCH_BUTTON = 7007,
     };
 
@@ -54,7 +53,7 @@ public:
         {
             BLOCK(FB_ENTRY, SEARCH_QUESTION)
             {
-                REQUEST(HMI_GraphicalContext_Set, SEARCH_SCREEN, SEARCH_BUTTON, 0);
+                REQUEST(HMI_GraphicalContext_Set, HMI_GC_SPEECH_SETTINGS, SEARCH_BUTTON, 0);
                 REQUEST(System_VoicePad_Text_Set, 0, 0, TXT_PAD_YES, TXT_PAD_NO, 0, 0);
                 PROMPT(TXT_POI_SEARCH_OFFER);
                 return again(SEARCH_LISTEN);
@@ -70,7 +69,7 @@ public:
             }
             BLOCK(FB_NEW_ITEM_START)
             {
-                REQUEST(HMI_GraphicalContext_Execute, SEARCH_SCREEN, SEARCH_BUTTON, 0);
+                REQUEST(HMI_GraphicalContext_Execute, HMI_GC_SPEECH_SETTINGS, SEARCH_BUTTON, 0);
                 REQUEST(Gen_Timer_Wait, 2);
                 return to(dialog::Nav_POI_Show, PRE_ACTION);
             }

@@ -1,4 +1,4 @@
-#include "CDLGSTATE_DEFAULT.h"
+#include "apps.h"
 
 namespace Speech
 {
@@ -12,9 +12,6 @@ class CDLGSTATE_Com_Calendar : public CDLGSTATE_DEFAULT
         OPEN = 376,
         ANNOUNCE_APP = 379,
     };
-
-    // Under which the app is registered
-    static Text appName() { return Types::Utilities::StringReplace(Database::getText(phrase::Cal_ShowCalendar), ".", ""); }
 
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
@@ -31,7 +28,7 @@ public:
             {
                 REQUIRE(coded(CODING_OFFICE));
                 if (status(res_OFFICE_CALENDAR)) return to(DEFAULT);
-                FETCH((app), Xcap_Apps_GetAppID, appName());
+                FETCH((app), Xcap_Apps_GetAppID, registeredName(phrase::Cal_ShowCalendar));
                 if (app <= 0) CLOSE(TXT_NOT_POSSIBLE_NOW);
                 set(SLOT_APP_ID, app);
                 return to(DEFAULT, FB_CALENDAR_APP_ACTION);
@@ -51,7 +48,7 @@ public:
             }
             BLOCK(FB_CALENDAR_APP_ACTION)
             {
-                REQUEST(Xcap_Apps_Action, number(SLOT_APP_ID), appName());
+                REQUEST(Xcap_Apps_Action, number(SLOT_APP_ID), registeredName(phrase::Cal_ShowCalendar));
                 return to(POST_ACTION);
             }
         }
@@ -59,14 +56,7 @@ public:
 
     CSpeechDlgCmd onPostAction(unsigned short& step, EFunctionBlocks block) override
     {
-        FLOW(step)
-        {
-            BLOCK(FB_ENTRY, ANNOUNCE_APP)
-            {
-                PROMPT(TXT_APP_STARTED, "sds_prompttext", Database::getText(phrase::Cal_ShowCalendar));
-                ACKNOWLEDGE();
-            }
-        }
+        FLOW(step) BLOCK(FB_ENTRY, ANNOUNCE_APP) CLOSE_WITH_APP(Database::getText(phrase::Cal_ShowCalendar));
     }
 };
 DIALOG_STATE(Com_Calendar)

@@ -19,14 +19,11 @@ public:
 
     CSpeechDlgCmd onPreAction(unsigned short& step, EFunctionBlocks block) override
     {
-        static bool available, enabled;
         FLOW(step)
         {
             BLOCK(FB_ENTRY, FB_AVAILABILITY_CHECK)
             {
-                FETCH((available, enabled), HMI_MenuEntry_CheckAvailable, HMI_GC_COM_MENU, ENTRY_NOTES);
-                REQUIRE(available);
-                if (!enabled) CLOSE(TXT_NOT_POSSIBLE_NOW);
+                REQUIRE_ENTRY(HMI_GC_COM_MENU, ENTRY_NOTES);
                 REQUEST(HMI_MenuEntry_Activate, HMI_GC_COM_MENU, ENTRY_NOTES);
                 return to(DEFAULT);
             }

@@ -11,15 +11,11 @@ class CDLGSTATE_Com_Selection : public CDLGSTATE_DEFAULT
         PRESS_BUTTON = 117
     };
 
-    int m_screen = 0, m_button = 0;
-    TextId m_name = {};
-    bool m_listens = false;
+    MenuEntry m_entry;
 
     CSpeechDlgCmd openMenu()
     {
-        m_screen = HMI_GC_COM_MENU;
-        m_name = phrase::Mes_ShowOfficeMenu;
-        m_listens = true;
+        m_entry = {.screen = HMI_GC_COM_MENU, .confirmation = int(phrase::Mes_ShowOfficeMenu), .listens = true};
         return to(DEFAULT);
     }
 
@@ -71,17 +67,12 @@ public:
             }
             BLOCK(FB_SELECTION_FROM_CAR_MENU)
             {
-                m_screen = 875;
-                m_button = 6411;
-                m_name = TXT_PHONE_CAR_SETTINGS;
-                m_listens = true;
+                m_entry = {HMI_GC_SERVICES, 6411, TXT_PHONE_CAR_SETTINGS, true};
                 return to(DEFAULT, PRESS_BUTTON);
             }
             BLOCK(FB_SELECTION_FROM_CONFIG)
             {
-                m_screen = HMI_GC_PERSONAL_COM_MENU;
-                m_name = TXT_PAD_PERSONALIZE_MENU;
-                m_listens = false;
+                m_entry = {.screen = HMI_GC_PERSONAL_COM_MENU, .confirmation = TXT_PAD_PERSONALIZE_MENU};
                 return to(DEFAULT);
             }
         }
@@ -93,18 +84,17 @@ public:
         {
             BLOCK(FB_ENTRY, FB_MENU_OPEN)
             {
-                REQUEST(HMI_GraphicalContext_Set, m_screen, 0, 0);
+                REQUEST(HMI_GraphicalContext_Set, m_entry.screen, 0, 0);
                 return again(FB_MENU_PROMPT);
             }
             BLOCK(PRESS_BUTTON)
             {
-                REQUEST(HMI_GraphicalContext_Execute, m_screen, m_button, 0);
+                REQUEST(HMI_GraphicalContext_Execute, m_entry.screen, m_entry.button, 0);
                 return again(FB_MENU_PROMPT);
             }
             BLOCK(FB_MENU_PROMPT)
             {
-                PROMPT(int(m_name));
-                if (!m_listens) ACKNOWLEDGE();
+                CLOSE_UNLESS_LISTENING(m_entry);
                 PROMPT(TXT_HELP_COM_MENU_2);
                 return again(FB_MENU_LISTEN);
             }

@@ -17,6 +17,9 @@ struct Candidates;
 struct ShownList;
 struct AddressEntry;
 struct ListPaging;
+struct Computer;
+struct NamedApp;
+struct LogbookName;
 struct DictatedPart;
 struct MessageKind;
 enum class ContactPurpose;
@@ -184,10 +187,26 @@ protected:
     CSpeechDlgCmd enterDigits(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps, int dialPad);
     static std::vector<Listening::Answer> answersOnDialPad(const CSpeechDlgCmd& call);
     CSpeechDlgCmd openCallList(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps, int calls);
+    CSpeechDlgCmd sendToDevices(unsigned short& step, EFunctionBlocks block);
 
     // Turning the page of a list: see list_paging.h
     CSpeechDlgCmd takePageCommand(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps, const ListPaging&);
     CSpeechDlgCmd turnPage(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps, const ListPaging&);
+
+    // The computers of the vehicle: see computers.h
+    CSpeechDlgCmd chooseDisplayOf(unsigned short& step, EFunctionBlocks block, const Computer& computer);
+    CSpeechDlgCmd showComputer(unsigned short& step, EFunctionBlocks block, const Computer& computer);
+
+    // Apps: see apps.h
+    CSpeechDlgCmd findApp(unsigned short& step, EFunctionBlocks block, const NamedApp& app, TextId& name);
+    CSpeechDlgCmd startApp(unsigned short& step, EFunctionBlocks block, TextId name);
+
+    // Names in the logbook: see logbook.h
+    CSpeechDlgCmd enterDictatedName(unsigned short& step, EFunctionBlocks block, const LogbookName& name);
+    CSpeechDlgCmd takeListedName(unsigned short& step, EFunctionBlocks block, const LogbookName& name);
+    CSpeechDlgCmd askForName(unsigned short& step, EFunctionBlocks block, const LogbookName& name);
+    CSpeechDlgCmd selectName(unsigned short& step, EFunctionBlocks block, const LogbookName& name);
+    CSpeechDlgCmd createName(unsigned short& step, EFunctionBlocks block, const LogbookName& name);
 
     // Opens a view of the source in SLOT_MEDIA_SOURCE: see media.h
     CSpeechDlgCmd openView(const MusicView& view) const;

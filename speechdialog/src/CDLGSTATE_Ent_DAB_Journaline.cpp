@@ -31,14 +31,11 @@ public:
 
     CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
     {
-        static bool visible, enabled;
         FLOW(step)
         {
             BLOCK(FB_ENTRY, SHOW)
             {
-                FETCH((visible, enabled), HMI_Check_Button_Visible_And_Enabled, HMI_GC_DAB_SERVICES, JOURNALINE_BUTTON, 0);
-                REQUIRE(enabled);
-                if (!visible) CLOSE(TXT_NOT_POSSIBLE_NOW);
+                REQUIRE_FUNCTION(HMI_GC_DAB_SERVICES, JOURNALINE_BUTTON);
                 REQUEST(HMI_GraphicalContext_Execute, HMI_GC_DAB_SERVICES, JOURNALINE_BUTTON, 0);
                 PROMPT(TXT_JOURNALINE);
                 ACKNOWLEDGE();

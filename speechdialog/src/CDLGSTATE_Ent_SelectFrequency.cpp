@@ -34,7 +34,6 @@ public:
     CSpeechDlgCmd onPreAction(unsigned short& step, EFunctionBlocks block) override
     {
         static int audioSource;
-        static bool available, enabled;
         FLOW(step)
         {
             BLOCK(FB_ENTRY, FB_RADIO_BAND_CHOSEN)
@@ -43,9 +42,7 @@ public:
                 if (audioSource == AUDIO_AM) return frequencyOf(BAND_AM);
                 if (audioSource != AUDIO_FM)
                 {
-                    FETCH((available, enabled), HMI_MenuEntry_CheckAvailable, HMI_GC_ENT_MENU, ENTRY_FM);
-                    REQUIRE(available);
-                    if (!enabled) CLOSE(TXT_NOT_POSSIBLE_NOW);
+                    REQUIRE_ENTRY(HMI_GC_ENT_MENU, ENTRY_FM);
                     ACTIVATE(HMI_GC_ENT_MENU, ENTRY_FM);
                 }
                 return frequencyOf(BAND_FM);

@@ -107,7 +107,6 @@ public:
 
     CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
     {
-        static bool visible, enabled;
         FLOW(step)
         {
             BLOCK(FB_ENTRY, FB_ENT_MENU_OPEN)
@@ -118,9 +117,7 @@ public:
             BLOCK(FB_ENT_MENU_ENTRY_PRESS)
             {
                 REQUEST(HMI_GraphicalContext_Set, m_screen, 0, 0);
-                FETCH((visible, enabled), HMI_Check_Button_Visible_And_Enabled, m_screen, m_button, 0);
-                REQUIRE(enabled);
-                if (!visible) CLOSE(TXT_NOT_POSSIBLE_NOW);
+                REQUIRE_FUNCTION(m_screen, m_button);
                 REQUEST(HMI_GraphicalContext_Execute, m_screen, m_button, 0);
                 return again(CONFIRM);
             }

@@ -30,7 +30,7 @@ public:
             BLOCK(FB_ENTRY, FB_NAV_AVAILABILITY_CHECK)
             {
                 REQUIRE(coded(CODING_NAVIGATION));
-                REQUEST(HMI_GraphicalContext_Set, HMI_GC_FUEL_RANGE, 0, 0);
+                REQUEST(HMI_GraphicalContext_Set, HMI_GC_ON_BOARD_COMPUTER, 0, 0);
                 ASK(Nav_InquireFuelRange);
                 take(m_range, m_flagged, m_hasDestination);
                 if (resultCode() == RESULT_NO_RANGE) CLOSE(TXT_NO_FUEL_RANGE);

@@ -16,7 +16,6 @@ public:
     CSpeechDlgCmd onPreAction(unsigned short& step, EFunctionBlocks block) override
     {
         static int screen;
-        static bool available, enabled;
         FLOW(step)
         {
             BLOCK(FB_ENTRY, FB_NAV_AVAILABILITY_CHECK)
@@ -33,9 +32,7 @@ public:
                 FETCH_SCREEN(screen);
                 m_menu = screen == HMI_GC_ONLINE_MENU ? HMI_GC_ONLINE_MENU : HMI_GC_COM_MENU;
                 m_entry = screen == HMI_GC_ONLINE_MENU ? 6306 : 521;
-                FETCH((available, enabled), HMI_MenuEntry_CheckAvailable, m_menu, m_entry);
-                REQUIRE(available);
-                if (!enabled) CLOSE(TXT_NOT_POSSIBLE_NOW);
+                REQUIRE_ENTRY(m_menu, m_entry);
                 ACTIVATE(m_menu, m_entry);
                 PROMPT(phrase::Car_ShowQORAssist);
                 PROMPT(TXT_WHAT_TO_DO);

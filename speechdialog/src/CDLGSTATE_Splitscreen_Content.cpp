@@ -42,7 +42,7 @@ constexpr SettingOption contents[] = {
     {command::Splitscreen_Content_Time, nullptr, {3230, TXT_SPLITSCREEN_TIME}},
     {command::Splitscreen_Content_Voltis,
      [] { return !hybrid() && coded(CODING_VOLTIS) && coded(20904); },
-     {3738, TXT_SPLITSCREEN_VOLTIS}},
+     {3738, TXT_FRUGALIS_BEV}},
     {command::Splitscreen_Content_Voltis, [] { return !hybrid(); }, efficiency},
     {command::Splitscreen_Content_Quadtrac, [] { return coded(21267); }, {5800, TXT_SPLITSCREEN_QUADTRAC}},
 };

@@ -12,12 +12,6 @@ class CDLGSTATE_Start_Main_Selection : public CDLGSTATE_DEFAULT
         LISTEN = 1097,
     };
 
-    static int mainScreen()
-    {
-        if (coded(CODING_MENU_SCREEN_1)) return 5;
-        return coded(CODING_MENU_SCREEN_2) ? 3 : 1;
-    }
-
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {

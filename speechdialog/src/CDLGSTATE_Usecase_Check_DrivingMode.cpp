@@ -20,7 +20,8 @@ public:
             BLOCK(FB_ENTRY, CHECK_USECASE)
             {
                 FETCH((found, menu), HMI_GraphicalContext_InParentList, HMI_GC_CAR_MENU);
-                if (menu == HMI_GC_CAR_MENU && coded(21254) && coded(20737) && coded(21239))
+                if (menu == HMI_GC_CAR_MENU && coded(CODING_DRIVING_MODE_3) && coded(CODING_DRIVING_MODE_1) &&
+                    coded(CODING_DRIVING_MODE_2))
                     return to(dialog::VoZ_ShowCarInfoAndSettings, PROCESS_SLOTINPUT, FB_CAR_SETTING_FROM_DRIVING_MODE);
                 return to(dialog::VoZ_OutOfAction_ActionOnOff, PROCESS_SLOTINPUT, FB_ACTION_FROM_DRIVING_MODE);
             }

@@ -215,6 +215,29 @@ constexpr Place anyBlock{0x20000};
             CLOSE(TXT_NOT_POSSIBLE_NOW);                                                                              \
     } while (false)
 
+// The same for the button of a function: if it is disabled, the vehicle does not have the function; if it is hidden, the
+// function cannot be used now.
+#define REQUIRE_FUNCTION(screen, button)                                                                              \
+    do                                                                                                                \
+    {                                                                                                                 \
+        static bool visible_, enabled_;                                                                               \
+        FETCH((visible_, enabled_), HMI_Check_Button_Visible_And_Enabled, screen, button, 0);                         \
+        REQUIRE(enabled_);                                                                                            \
+        if (!visible_)                                                                                                \
+            CLOSE(TXT_NOT_POSSIBLE_NOW);                                                                              \
+    } while (false)
+
+// The same for an entry of a menu, which is missing or disabled.
+#define REQUIRE_ENTRY(menu, entry)                                                                                    \
+    do                                                                                                                \
+    {                                                                                                                 \
+        static bool available_, enabled_;                                                                             \
+        FETCH((available_, enabled_), HMI_MenuEntry_CheckAvailable, menu, entry);                                     \
+        REQUIRE(available_);                                                                                          \
+        if (!enabled_)                                                                                                \
+            CLOSE(TXT_NOT_POSSIBLE_NOW);                                                                              \
+    } while (false)
+
 // The screen on display.
 #define FETCH_SCREEN(screen)                                                                                          \
     do                                                                                                                \

@@ -90,14 +90,23 @@ Listening vehicleMenu()
 
 void noteVehicleMenu(int screen)
 {
-    enum
-    {
-        SETTINGS = 600,
-        VEHICLE = 1574,
-    };
     setFlag(dyn_Menu_DriveInfo_Active, 0);
-    setFlag(dyn_Menu_Settings_Active, screen == SETTINGS);
+    setFlag(dyn_Menu_Settings_Active, screen == HMI_GC_CAR_SETTINGS);
     setFlag(dyn_Menu_Connections_Active, 0);
-    setFlag(dyn_Menu_Vehicle_Active, screen == VEHICLE);
+    setFlag(dyn_Menu_Vehicle_Active, screen == HMI_GC_VEHICLE);
+}
+
+Listening onlineMenu()
+{
+    const bool media = !status(res_Speech_Dialog_Without_Media);
+    const bool concierge = status(res_SERVICES_AKD_CONCIERGE_ISAVAILABLE);
+    return {
+        .groups = {{group::TRAVONET, 100},
+                   {group::TOPLEVEL, 50, media},
+                   {group::BASIC_COMMANDS, 50},
+                   {group::APPS, 100},
+                   {group::TOPLEVEL_WITHOUT_MEDIA, 50, !media}},
+        .help = {{1, concierge ? TXT_HELP_ONLINE_MENU : TXT_HELP_HINT}},
+    };
 }
 } // namespace Speech

@@ -10,6 +10,7 @@ Listening entertainmentMenu();
 Listening communicationMenu();
 Listening navigationMenu();
 Listening vehicleMenu();
+Listening onlineMenu();
 
 // Questions take a preset, a channel or a source of music as their answer. Whoever listens for these as commands gives them
 // back their dialogs.

@@ -30,4 +30,21 @@ bool isListed(const Menu& menu, int option)
 {
     return std::ranges::any_of(menu, [option](const auto& row) { return int(row.command) == option; });
 }
+
+// An entry that opens something: what the dialog keeps of it from the choice to the end
+struct MenuEntry
+{
+    int screen = 0;
+    int button = 0;       // of that screen, or an entry of its menu
+    int confirmation = 0; // the text that the driver hears then
+    bool listens = false; // whether he can go on from there
+};
 } // namespace Speech
+
+// Says what has been opened. Unless the dialog goes on to listen, that is the end of its work.
+#define CLOSE_UNLESS_LISTENING(entry)                                                                                       \
+    do                                                                                                                      \
+    {                                                                                                                       \
+        PROMPT((entry).confirmation);                                                                                       \
+        if (!(entry).listens) ACKNOWLEDGE();                                                                                \
+    } while (false)

@@ -33,7 +33,7 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::enterDigits(unsigned short& step, EFunctionBloc
             }
             if (!text(SLOT_DIGITS).empty())
             {
-                PROMPT_AS(SPOKEN_DIGITS, TXT_DIGITS_HEARD, "sds_prompttext", text(SLOT_DIGITS));
+                PROMPT_AS(SPOKEN_DIGITS, TXT_HEARD, "sds_prompttext", text(SLOT_DIGITS));
                 if (helpsOnPad) REQUEST(System_VoicePad_Text_Set, 0, 0, TXT_PAD_YES, TXT_PAD_CORRECT, 0, 0);
             }
             return again(FB_DIAL_SHORT_PROMPT);
@@ -73,5 +73,18 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::openCallList(unsigned short& step, EFunctionBlo
         }
     }
     STEPS_ARE(CALL_LIST_STEPS);
+}
+
+// Where a phone is needed and there is none: the driver finds the devices on the screen.
+CSpeechDlgCmd CDLGSTATE_DEFAULT::sendToDevices(unsigned short& step, EFunctionBlocks block)
+{
+    FLOW(step)
+    {
+        BLOCK(FB_ENTRY, FB_BLUETOOTH_HINT_PROMPT)
+        {
+            PROMPT(TXT_NO_BLUETOOTH_DEVICE);
+            return to(dialog::VoZ_Connections_Bluetooth, PRE_ACTION);
+        }
+    }
 }
 } // namespace Speech

@@ -35,6 +35,13 @@ enum OnOff : int
     OFF = 2,
 };
 
+// The screen from which all menus open
+inline int mainScreen()
+{
+    if (coded(CODING_MENU_SCREEN_1)) return 5;
+    return coded(CODING_MENU_SCREEN_2) ? 3 : 1;
+}
+
 // What HMI_AudioContext_Get answers
 enum AudioContext : int
 {

@@ -1,0 +1,32 @@
+#include "apps.h"
+
+namespace Speech
+{
+// The weather app.
+class CDLGSTATE_Apps_Weather : public CDLGSTATE_DEFAULT
+{
+    static constexpr TextId names[] = {TXT_WEATHER_APP, TXT_WEATHER_APP_2};
+    static constexpr NamedApp app{.names = names, .possible = [] { return coded(CODING_SPEECH_BACKEND); }};
+
+    TextId m_name = {}; // by which it was found
+
+public:
+    CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step) BLOCK(FB_ENTRY, FB_ENTRY_ALT_2) return to(PRE_ACTION);
+    }
+
+    CSpeechDlgCmd onPreAction(unsigned short& step, EFunctionBlocks block) override
+    {
+        return findApp(step, block, app, m_name);
+    }
+
+    CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override { return startApp(step, block, m_name); }
+
+    CSpeechDlgCmd onPostAction(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step) BLOCK(FB_ENTRY, FB_APP_PROMPT) CLOSE_WITH_APP(Database::getText(m_name));
+    }
+};
+DIALOG_STATE(Apps_Weather)
+} // namespace Speech

@@ -1,0 +1,39 @@
+#include "CDLGSTATE_DEFAULT.h"
+
+namespace Speech
+{
+// Switches the logbook on.
+class CDLGSTATE_Tvn_Logbook_On : public CDLGSTATE_DEFAULT
+{
+public:
+    CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step) BLOCK(FB_ENTRY, FB_ENTRY_ALT_2) return to(PRE_ACTION);
+    }
+
+    CSpeechDlgCmd onPreAction(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, FB_LOGBOOK_SERVICE_CHECK)
+            {
+                REQUIRE(status(res_SERVICES_TOL_ISSUPPORTED));
+                return to(DEFAULT);
+            }
+        }
+    }
+
+    CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY)
+            {
+                REQUEST(Tvn_Logbook_OnOff, ON);
+                CLOSE(TXT_LOGBOOK_ON);
+            }
+        }
+    }
+};
+DIALOG_STATE(Tvn_Logbook_On)
+} // namespace Speech

@@ -1,0 +1,12 @@
+#include "CDLGSTATE_DEFAULT.h"
+
+namespace Speech
+{
+// No phone is known yet. Shows the driver where to change that.
+class CDLGSTATE_VoZ_Connections_Bluetooth_PairHandyBeforeUse : public CDLGSTATE_DEFAULT
+{
+public:
+    CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override { return sendToDevices(step, block); }
+};
+DIALOG_STATE(VoZ_Connections_Bluetooth_PairHandyBeforeUse)
+} // namespace Speech

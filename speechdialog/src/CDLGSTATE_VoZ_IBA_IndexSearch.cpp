@@ -1,0 +1,114 @@
+#include "CDLGSTATE_DEFAULT.h"
+
+namespace Speech
+{
+// Looks up a keyword in the owner's manual.
+class CDLGSTATE_VoZ_IBA_IndexSearch : public CDLGSTATE_DEFAULT
+{
+    static constexpr int KEYWORDS = 2598; // button of HMI_GC_OWNERS_MANUAL
+    enum
+    {
+        ASK_FOR_KEYWORD = 565,
+        LISTEN_FOR_LINE = 571,
+        TAKE_LINE = 572,
+    };
+
+public:
+    CSpeechDlgCmd onPTT(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step) BLOCK(FB_ENTRY, FB_PTT_RESTART) return to(PRE_ACTION, ASK_FOR_KEYWORD);
+    }
+
+    CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step) BLOCK(FB_ENTRY, FB_ENTRY_ALT_1) return to(PROCESS_SLOTINPUT);
+    }
+
+    CSpeechDlgCmd onProcessSlotInput(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, FB_NBEST_PREPARE)
+            {
+                if (!count(SLOT_RECOG_MANUAL_KEYWORD)) return to(PRE_ACTION);
+                copy(SLOT_RECOG_MANUAL_KEYWORD, SLOT_MANUAL_KEYWORD);
+                clear(SLOT_RECOG_MANUAL_KEYWORD);
+                return to(DEFAULT);
+            }
+        }
+    }
+
+    // Without a keyword, opens the list of all.
+    CSpeechDlgCmd onPreAction(unsigned short& step, EFunctionBlocks block) override
+    {
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, FB_OWNERS_MANUAL_OPEN)
+            {
+                ASK(HMI_GraphicalContext_Execute, HMI_GC_OWNERS_MANUAL, KEYWORDS, 0);
+                if (resultCode() == RESULT_NOT_NOW) CLOSE(TXT_NOT_POSSIBLE_NOW);
+                CHECK();
+                PROMPT(TXT_MANUAL_KEYWORDS);
+                ACKNOWLEDGE();
+            }
+            BLOCK(ASK_FOR_KEYWORD)
+            {
+                PROMPT(TXT_WHICH_KEYWORD);
+                return listen({
+                    .groups = {{group::VoZ_IBA, 100}, {group::VoZ, 50}, {group::BASIC_COMMANDS, 1}},
+                    .help = {{1, TXT_HELP_MANUAL_KEYWORDS}},
+                });
+            }
+        }
+    }
+
+    // Searches. Among several hits the driver chooses by line.
+    CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
+    {
+        enum
+        {
+            ALL_HITS = 0
+        };
+        static int hits, line;
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY)
+            {
+                FETCH((hits), VoZ_IBA_SearchString, text(SLOT_MANUAL_KEYWORD), ALL_HITS);
+                if (hits == 0) CLOSE(TXT_NOT_POSSIBLE_NOW);
+                if (hits < 0) FINISH();
+
+                PROMPT(TXT_ENTRY_CHOSEN, "sds_entry", text(SLOT_MANUAL_KEYWORD));
+                if (hits == 1) FINISH();
+                PROMPT(TXT_SELECT_ENTRY_REQUEST);
+                return again(LISTEN_FOR_LINE);
+            }
+            BLOCK(LISTEN_FOR_LINE)
+            {
+                return listen({
+                    .intents = {{intent::Gen_SelectEntryByLineNumberMedium, again(TAKE_LINE)},
+                                {intent::Gen_SelectEntryByLineNumberMediumSlot, again(TAKE_LINE)}},
+                    .search = Search::none,
+                    .groups = {{group::SELECT_NBEST_ENTRY, 100}, {group::BASIC_COMMANDS, 50}},
+                    .help = {{1, TXT_HELP_NBEST_1}},
+                });
+            }
+            // Without a number, all hits are shown again.
+            BLOCK(TAKE_LINE)
+            {
+                line = number(SLOT_RECOG_LINE_NUMBER);
+                clear(SLOT_RECOG_LINE_NUMBER);
+                if (line > hits)
+                {
+                    PROMPT(TXT_LINE_NOT_IN_LIST, "sds_entry_number", hits);
+                    PROMPT(TXT_WHICH_LINE);
+                    return again(LISTEN_FOR_LINE);
+                }
+                FETCH((hits), VoZ_IBA_SearchString, text(SLOT_MANUAL_KEYWORD), line);
+                CLOSE(TXT_RESULT_LIST_PROMPT);
+            }
+        }
+    }
+};
+DIALOG_STATE(VoZ_IBA_IndexSearch)
+} // namespace Speech

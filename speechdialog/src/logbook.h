@@ -1,0 +1,42 @@
+#pragma once
+#include "CDLGSTATE_DEFAULT.h"
+
+// The logbook of the driver: its screens, when it can be used, and the names that are entered for a trip.
+namespace Speech
+{
+constexpr int BUTTON_MANAGE_TRIP = 3249; // of HMI_GC_LOGBOOK_MENU
+constexpr int BUTTON_MODIFY_TRIP = 3639; // of HMI_GC_LOGBOOK_2
+
+// A name that belongs to a trip. The driver chooses it from a list, or dictates it.
+struct LogbookName
+{
+    ESlot heard;
+    ESlot name;
+    int button; // of HMI_GC_LOGBOOK, opens its field
+    TextId question;
+    unsigned open;       // the block of PRE_ACTION that does
+    group::Id list = {}; // what is heard from the list; none: dictated
+};
+} // namespace Speech
+
+#define REQUIRE_LOGBOOK()                                                                                                   \
+    do                                                                                                                      \
+    {                                                                                                                       \
+        if (!status(res_SERVICES_TOL_ACTIVATED)) CLOSE(TXT_LOGBOOK_OFF);                                                    \
+    } while (false)
+
+// The same for what the logbook has to be ready for.
+#define REQUIRE_READY_LOGBOOK()                                                                                             \
+    do                                                                                                                      \
+    {                                                                                                                       \
+        REQUIRE_LOGBOOK();                                                                                                  \
+        if (!status(res_SERVICES_TOL_ISSTARTABLE)) CLOSE(TXT_NOT_POSSIBLE_NOW);                                             \
+    } while (false)
+
+// Only a trip that is being recorded can be changed.
+#define REQUIRE_RECORDED_TRIP()                                                                                             \
+    do                                                                                                                      \
+    {                                                                                                                       \
+        if (!status(res_SERVICES_TOL_DRIVE_ISRECORDING)) CLOSE(TXT_DRIVE_NOT_RECORDED);                                     \
+        REQUIRE_LOGBOOK();                                                                                                  \
+    } while (false)
