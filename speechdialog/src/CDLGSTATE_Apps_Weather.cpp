@@ -6,7 +6,7 @@ namespace Speech
 class CDLGSTATE_Apps_Weather : public CDLGSTATE_DEFAULT
 {
     static constexpr TextId names[] = {TXT_WEATHER_APP, TXT_WEATHER_APP_2};
-    static constexpr NamedApp app{.names = names, .possible = [] { return coded(CODING_SPEECH_BACKEND); }};
+    static constexpr NamedApp app{.names = names, .possible = has<CODING_SPEECH_BACKEND>};
 
     TextId m_name = {}; // by which it was found
 

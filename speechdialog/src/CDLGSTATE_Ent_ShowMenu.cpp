@@ -18,10 +18,10 @@ constexpr struct
     {command::Ent_Selection_HDMI, nullptr, HMI_GC_ENT_MENU, 1767, TXT_HDMI},
     {command::Ent_Selection_Miracast, nullptr, HMI_GC_ENT_MENU, 4105, TXT_MIRACAST},
     {command::Ent_Selection_RSE_Remote, nullptr, HMI_GC_ENT_MENU, 5767, TXT_RSE_REMOTE},
-    {command::Ent_TV_AudioTrack, [] { return coded(CODING_TV_AUDIO_TRACK); }, HMI_GC_TV_SERVICES, 3931, TXT_TV_AUDIO_TRACK},
-    {command::Ent_TV_BML, [] { return coded(CODING_TV_BML); }, HMI_GC_TV_SERVICES, 2281, TXT_TV_BML},
-    {command::Ent_TV_Subtitle, [] { return coded(CODING_TV_SUBTITLE); }, HMI_GC_TV_SERVICES, 3932, TXT_TV_SUBTITLE},
-    {command::Ent_TV_TeleText, [] { return coded(CODING_TV_TELETEXT); }, HMI_GC_TV_SERVICES, 2280, TXT_TV_TELETEXT},
+    {command::Ent_TV_AudioTrack, has<CODING_TV_AUDIO_TRACK>, HMI_GC_TV_SERVICES, 3931, TXT_TV_AUDIO_TRACK},
+    {command::Ent_TV_BML, has<CODING_TV_BML>, HMI_GC_TV_SERVICES, 2281, TXT_TV_BML},
+    {command::Ent_TV_Subtitle, has<CODING_TV_SUBTITLE>, HMI_GC_TV_SERVICES, 3932, TXT_TV_SUBTITLE},
+    {command::Ent_TV_TeleText, has<CODING_TV_TELETEXT>, HMI_GC_TV_SERVICES, 2280, TXT_TV_TELETEXT},
 };
 } // namespace
 

@@ -7,22 +7,18 @@ namespace
 constexpr Setting traffic{LAYER_TRAFFIC, TXT_MAP_TRAFFIC_OFF};
 
 constexpr SettingOption menu[] = {
-    {command::Nav_MapContent_ITSParkingLot,
-     [] { return coded(CODING_TRAFFIC_2); },
-     {LAYER_PARKING_LOTS, TXT_PARKING_LOTS_OFF}},
+    {command::Nav_MapContent_ITSParkingLot, has<CODING_TRAFFIC_2>, {LAYER_PARKING_LOTS, TXT_PARKING_LOTS_OFF}},
     {command::Nav_MapContent_OnlineSideroadParking,
-     [] { return coded(CODING_NAV_REGION_ECEUS); },
+     has<CODING_NAV_REGION_ECEUS>,
      {LAYER_SIDE_ROAD_PARKING, TXT_SIDE_ROAD_PARKING_OFF}},
     {command::Nav_MapContent_POI, nullptr, {LAYER_PLACES, TXT_MAP_PLACES_OFF}},
-    {command::Nav_MapContent_RangeView, [] { return coded(CODING_RANGE_VIEW); }, {LAYER_RANGE_VIEW, TXT_RANGE_VIEW_OFF}},
+    {command::Nav_MapContent_RangeView, has<CODING_RANGE_VIEW>, {LAYER_RANGE_VIEW, TXT_RANGE_VIEW_OFF}},
     {command::Nav_MapContent_SatellitePics,
      [] { return !status(res_HU_TALVIRON); },
      {LAYER_SATELLITE_PICTURES, TXT_SATELLITE_PICTURES_OFF}},
     {command::Nav_MapContent_Weather, nullptr, {LAYER_WEATHER, TXT_MAP_WEATHER_OFF}},
     {command::Nav_TrafficInfo_ShowFlowAndEventInMap, trafficIsLayer, traffic},
-    {command::Nav_TrafficInfo_ShowFlowAndEventInMap,
-     [] { return coded(CODING_TRAFFIC_2); },
-     {LAYER_TRAFFIC_2, TXT_MAP_TRAFFIC_OFF}},
+    {command::Nav_TrafficInfo_ShowFlowAndEventInMap, has<CODING_TRAFFIC_2>, {LAYER_TRAFFIC_2, TXT_MAP_TRAFFIC_OFF}},
 };
 constexpr MapLayers layers{.onOff = OFF, .question = dialog::Nav_MapContent_On, .menu = menu};
 } // namespace

@@ -14,16 +14,14 @@ constexpr SettingOption menu[] = {
     {command::Nav_MapContent_ITSParkingLot, nullptr, {LAYER_PARKING_LOTS, TXT_PARKING_LOTS_ON}},
     {command::Nav_MapContent_OnlineSideroadParking, eceus, {LAYER_SIDE_ROAD_PARKING, TXT_SIDE_ROAD_PARKING_ON}},
     {command::Nav_MapContent_POI, nullptr, {LAYER_PLACES, TXT_MAP_PLACES_ON}},
-    {command::Nav_MapContent_RangeView, [] { return coded(CODING_RANGE_VIEW); }, {LAYER_RANGE_VIEW, TXT_RANGE_VIEW_ON}},
+    {command::Nav_MapContent_RangeView, has<CODING_RANGE_VIEW>, {LAYER_RANGE_VIEW, TXT_RANGE_VIEW_ON}},
     {command::Nav_MapContent_SatellitePics,
      [] { return !status(res_HU_TALVIRON); },
      {LAYER_SATELLITE_PICTURES, TXT_SATELLITE_PICTURES_ON}},
     {command::Nav_MapContent_Weather, nullptr, {LAYER_WEATHER, TXT_MAP_WEATHER_ON}},
     {command::Nav_TrafficInfo_ShowFlowAndEventInMap, asia, trafficInAsia},
     {command::Nav_TrafficInfo_ShowFlowAndEventInMap, eceus, traffic},
-    {command::Nav_TrafficInfo_ShowFlowAndEventInMap,
-     [] { return coded(CODING_TRAFFIC_2); },
-     {LAYER_TRAFFIC_2, TXT_MAP_TRAFFIC_ON}},
+    {command::Nav_TrafficInfo_ShowFlowAndEventInMap, has<CODING_TRAFFIC_2>, {LAYER_TRAFFIC_2, TXT_MAP_TRAFFIC_ON}},
 };
 constexpr MapLayers layers{.onOff = ON, .question = dialog::current, .menu = menu};
 } // namespace

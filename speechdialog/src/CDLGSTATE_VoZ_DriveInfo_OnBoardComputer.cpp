@@ -9,7 +9,7 @@ class CDLGSTATE_VoZ_DriveInfo_OnBoardComputer : public CDLGSTATE_DEFAULT
         .screen = HMI_GC_ON_BOARD_COMPUTER,
         .confirmation = phrase::Nav_BoardInfo,
         .onSplitscreen = FB_COMPUTER_SPLITSCREEN,
-        .possibleThere = [] { return coded(CODING_SPLITSCREEN); },
+        .possibleThere = has<CODING_SPLITSCREEN>,
         .content = 1423,
         .nameThere = TXT_PAD_SPLITSCREEN,
     };

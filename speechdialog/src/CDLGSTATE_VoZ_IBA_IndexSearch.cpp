@@ -28,7 +28,7 @@ public:
     {
         FLOW(step)
         {
-            BLOCK(FB_ENTRY, FB_NBEST_PREPARE)
+            BLOCK(FB_ENTRY)
             {
                 if (!count(SLOT_RECOG_MANUAL_KEYWORD)) return to(PRE_ACTION);
                 copy(SLOT_RECOG_MANUAL_KEYWORD, SLOT_MANUAL_KEYWORD);

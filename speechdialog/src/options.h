@@ -12,7 +12,7 @@
 //         command::Id command;
 //         bool (*possible)(); // null: always
 //         ...
-//     } layers[] = {{command::Nav_MapContent_TrafficFlow, [] { return coded(CODING_TRAFFIC); }, ...}, ...};
+//     } layers[] = {{command::Nav_MapContent_TrafficFlow, has<CODING_TRAFFIC>, ...}, ...};
 namespace Speech
 {
 // The first row of this command that the vehicle offers, or null.

@@ -34,7 +34,7 @@ constexpr struct
      {AVOID_VIGNETTE_ROADS, TXT_AVOID_VIGNETTE_ON},
      {AVOID_VIGNETTE_ROADS, TXT_AVOID_VIGNETTE_OFF}},
     {command::Nav_Route_Criteria_ShowAlternatives,
-     [] { return coded(CODING_ROUTE_ALTERNATIVES); },
+     has<CODING_ROUTE_ALTERNATIVES>,
      {SHOW_ALTERNATIVES, TXT_ALTERNATIVES_ON},
      {SHOW_ALTERNATIVES, TXT_ALTERNATIVES_OFF}},
     // One of these two holds at any time: to switch one off is to switch the other one on.
@@ -47,7 +47,7 @@ constexpr struct
      {TOLL_ROADS_WITHOUT_ETC, TXT_TOLL_ROADS_WITHOUT_ETC},
      {TOLL_ROADS_WITH_ETC, TXT_TOLL_ROADS_WITH_ETC}},
     {command::Nav_Settings_Route_OnlineRoute,
-     [] { return coded(CODING_ONLINE_ROUTE); },
+     has<CODING_ONLINE_ROUTE>,
      {ONLINE_ROUTE, TXT_ONLINE_ROUTE_ON},
      {ONLINE_ROUTE, TXT_ONLINE_ROUTE_OFF}},
 };

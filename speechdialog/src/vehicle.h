@@ -6,6 +6,12 @@
 namespace Speech
 {
 inline bool coded(unsigned coding) { return Types::Utilities::checkIVACoding(coding); }
+// The same as a condition in a table: has<CODING_TRAFFIC>
+template <unsigned coding>
+bool has()
+{
+    return coded(coding);
+}
 
 // A status of the system (res_...).
 inline bool status(Variant variant) { return hmiplugin::get<IDataPool>()->getResourceValue(variant) != 0; }
