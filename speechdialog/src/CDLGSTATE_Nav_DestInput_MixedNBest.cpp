@@ -1,3 +1,4 @@
+#include "places.h"
 #include "whole_address.h"
 
 namespace Speech
@@ -47,12 +48,6 @@ Kind kindAt(int& line, const Counts& counts)
     line -= counts[CONTACTS];
     return ADDRESSES;
 }
-
-Text streetAndNumber(const Text& street, const Text& housenumber, int language)
-{
-    if (housenumber.empty()) return street;
-    return housenumberFirst(language) ? joined({housenumber, street}) : joined({street, housenumber});
-}
 } // namespace
 
 // A sentence can mean places, contacts and addresses. Where contacts are among several kinds, the driver chooses from a list
@@ -90,28 +85,17 @@ class CDLGSTATE_Nav_DestInput_MixedNBest : public CDLGSTATE_DEFAULT
     // A place by its name and where it is.
     Text spokenPlace(int line, int language, bool isCategory) const
     {
-        const Text city = text(SLOT_CITY_MAIN, line), citySecond = text(SLOT_CITY_SECOND, line);
-        const Text housenumber = text(SLOT_HOUSENUMBER_MAIN, line);
-        const Text street = streetAndNumber(text(SLOT_STREET_MAIN, line), housenumber, language);
-        const Text streetSecond = text(SLOT_STREET_SECOND, line);
-        const Text numberSecond = housenumber.empty() || streetSecond.empty() ? Text() : text(SLOT_HOUSENUMBER_SECOND, line);
-        const Text district = text(SLOT_DISTRICT_MAIN, line);
-        const bool byDistrict = street.empty() && !district.empty() && district != city;
+        const NamedPlace place = heardPlace(m_slots, line, language);
+        const bool byDistrict = place.street.empty() && !place.district.empty() && place.district != place.city;
 
-        const Text written = joined({{}, city, byDistrict ? district : street});
+        const Text written = joined({{}, place.city, byDistrict ? place.district : place.street});
         const Text second = joined({{},
-                                    city.empty() ? Text() : citySecond,
-                                    byDistrict       ? text(SLOT_DISTRICT_SECOND, line)
-                                    : street.empty() ? Text()
-                                                     : streetAndNumber(streetSecond, numberSecond, language)});
+                                    place.city.empty() ? Text() : place.citySecond,
+                                    byDistrict             ? place.districtSecond
+                                    : place.street.empty() ? Text()
+                                                           : place.streetSecond});
         const Text& where = second.empty() ? written : second;
-
-        Text name = text(SLOT_RECOG_POI, line);
-        const Text nameSecond = text(SLOT_RECOG_POI_SECOND, line);
-        if (name == street || name == district || name == city)
-            name = {};
-        else
-            name = nameSecond.empty() ? AddPromptTags(name, isCategory ? SPOKEN_CATEGORY : SPOKEN_PLACE) : nameSecond;
+        const Text name = spokenName(place, isCategory);
 
         Text all = coded(CODING_NAV_REGION_ECEUS) ? name : where;
         return all += coded(CODING_NAV_REGION_ECEUS) ? where : name;

@@ -1,3 +1,4 @@
+#include "destination_menus.h"
 #include "dictation.h"
 
 namespace Speech
@@ -5,11 +6,6 @@ namespace Speech
 // A destination by a text in the driver's own words.
 class CDLGSTATE_Nav_FreeSearch : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        FREE_SEARCH = 4171,       // button of the menu for new destinations
-        FREE_SEARCH_TO_ADD = 6053 // the same where a destination is added
-    };
     static constexpr int RESULTS_ON_A_PAGE = 5;
 
     int m_results = 0;
@@ -64,10 +60,7 @@ public:
                 REQUIRE(coded(CODING_NAVIGATION));
                 REQUIRE(coded(CODING_FREE_TEXT_SEARCH));
                 FETCH_SCREEN(screen);
-                if (screen == HMI_GC_ADD_DESTINATION)
-                    REQUEST(HMI_GraphicalContext_Execute, HMI_GC_ADD_DESTINATION, FREE_SEARCH_TO_ADD, 0);
-                else
-                    REQUEST(HMI_GraphicalContext_Execute, HMI_GC_NEW_DESTINATION, FREE_SEARCH, 0);
+                OPEN_DESTINATION_INPUT(screen, FREE_TEXT);
                 return to(DEFAULT, text(SLOT_FREE_TEXT).empty() ? FB_ENTRY : FB_SPELLER_INPUT);
             }
         }

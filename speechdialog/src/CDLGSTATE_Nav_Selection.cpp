@@ -1,4 +1,5 @@
 #include "address.h"
+#include "destination_menus.h"
 #include "menus.h"
 #include "options.h"
 
@@ -6,21 +7,15 @@ namespace Speech
 {
 namespace
 {
-enum : int // screens
-{
-    HISTORY = 576,
-    COUNTRY_INPUT = 955,
-};
-enum : int // buttons
+constexpr int COUNTRY_INPUT = 955; // screen
+enum : int                         // buttons
 {
     DESTINATION_ENTRY_618 = 618,
-    OPEN_HISTORY = 673,
     STARTING_POINTS = 678,
     LAST_TRIP = 691,
-    PLACE_ENTRY = 1674,
     ADDRESS_ENTRY = 1898,
     PHONE_NUMBER = 2288,
-    PLACES = 8226, // a heading in the list of possible destinations
+    PLACES_HEARD = 8226, // a heading in the list of possible destinations
 };
 
 // Entries that other dialogs serve
@@ -123,10 +118,7 @@ public:
                 if (option() == command::Nav_NewDest_History_LastStartingPoints)
                 {
                     REQUIRE(coded(CODING_NAV_DEST_INPUT));
-                    FETCH((screen), HMI_GraphicalContext_Execute, HISTORY, OPEN_HISTORY, 0);
-                    REQUEST(HMI_GraphicalContext_Execute, screen, STARTING_POINTS, 0);
-                    PROMPT(TXT_LAST_STARTING_POINTS);
-                    return to(dialog::Nav_History, DEFAULT);
+                    CHOOSE_FROM_HISTORY(STARTING_POINTS, TXT_LAST_STARTING_POINTS);
                 }
                 if (option() == command::Nav_NewDest_PhoneNumber)
                 {
@@ -137,16 +129,16 @@ public:
                 return to(dialog::Nav_ShowMenu, PRE_ACTION);
             }
             BLOCK(PRESS_ENTRY_618) return press(HMI_GC_NEW_DESTINATION, DESTINATION_ENTRY_618, TXT_DESTINATION_ENTRY_618);
-            BLOCK(FB_NAV_SELECTION_FROM_POI) return press(HMI_GC_NEW_DESTINATION, PLACE_ENTRY, TXT_POI_ENTRY);
+            BLOCK(FB_NAV_SELECTION_FROM_POI) return press(HMI_GC_NEW_DESTINATION, PLACES.newDestination, TXT_POI_ENTRY);
 
             // The places among the possible destinations, or a search for places
             BLOCK(FB_NAV_SELECTION_FROM_ADDRESSBOOK)
             {
                 FETCH_SCREEN(screen);
                 if (screen != HMI_GC_MIXED_LIST) return to(dialog::Nav_POI_Navigate, ENTERED_BY_INTENT);
-                FETCH((visible, enabled), HMI_Check_Button_Visible_And_Enabled, HMI_GC_MIXED_LIST, PLACES, 0);
+                FETCH((visible, enabled), HMI_Check_Button_Visible_And_Enabled, HMI_GC_MIXED_LIST, PLACES_HEARD, 0);
                 if (!enabled) CLOSE(TXT_NO_PLACES_IN_LIST);
-                REQUEST(HMI_GraphicalContext_Execute, HMI_GC_MIXED_LIST, PLACES, 0);
+                REQUEST(HMI_GraphicalContext_Execute, HMI_GC_MIXED_LIST, PLACES_HEARD, 0);
                 return to(dialog::Nav_DestInput_MixedNBest, DEFAULT, FB_NBEST_TEXTS);
             }
         }
