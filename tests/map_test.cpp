@@ -67,6 +67,20 @@ TEST_F(Map, parkingLotsCanBeShownButNotAlwaysHidden)
     EXPECT_EQ(outcome(hide()), "HMI_ShiftRight");
 }
 
+TEST_F(Map, modesAndDirectionsAreHeardAsNumbers)
+{
+    const auto hear = [&](dialog::Id dialog, ESlot slot, const char* number)
+    {
+        unit.slotsOf(dialog).setSlot(slot, {{number}});
+        return run(dialog, ENTERED_BY_INTENT);
+    };
+    expectPart(hear(dialog::Nav_MapMode, SLOT_RECOG_MAP_MODE, "2"), "Nav_MapMode 1394\n");
+    expectPart(hear(dialog::Nav_MapDirection, SLOT_RECOG_MAP_DIRECTION, "2"), "Nav_MapView 946, true\n");
+    // Another number is asked about.
+    expectPart(hear(dialog::Nav_MapMode, SLOT_RECOG_MAP_MODE, "4"), "TXT_WHICH_MAP_MODE");
+    expectPart(hear(dialog::Nav_MapDirection, SLOT_RECOG_MAP_DIRECTION, "0"), "TXT_WHICH_MAP_DIRECTION");
+}
+
 TEST_F(Map, theMapThatIsMeantIsFoundForItsScale)
 {
     const struct

@@ -90,6 +90,35 @@ TEST_F(Usecases, mapAndSettingsFollowTheScreen)
                   "-> VoZ_ShowMenu DEFAULT FB_CAR_MENU_CONTEXT");
 }
 
+TEST_F(Usecases, whatTheMapDoesDependsOnTheCar)
+{
+    const auto move = [&](const Situation& situation) { return say(intent::Nav_InteractiveMap_On, situation); };
+    const std::string moved =
+        "HMI_GraphicalContext_Execute HMI_GC_MAP_CONTROL_BAR, 1485, 0 = 0; " + prompt("Nav_InteractiveMap_On") + "FINISHED";
+    const std::set<unsigned> notWhileDriving = {CODING_INTERACTIVE_MAP, CODING_INTERACTIVE_MAP_SPEEDLOCK};
+    EXPECT_EQ(move({}), notAvailable);
+    EXPECT_EQ(move({{}, {CODING_INTERACTIVE_MAP}, {res_SPEEDLOCK_CONDITION}}), moved);
+    EXPECT_EQ(move({{}, notWhileDriving}), moved);
+    EXPECT_EQ(move({{}, notWhileDriving, {res_SPEEDLOCK_CONDITION}}), notNow);
+    EXPECT_EQ(move({{HMI_GC_DESTINATION_DETAILS}}),
+              "-> Nav_Finespec_DestinationOptions PROCESS_SLOTINPUT FB_DEST_GUIDABLE_CHECK");
+
+    const auto scale = [&](const std::set<unsigned>& codings) {
+        return say(intent::Nav_MapAutoScale_On, {{HMI_GC_MAP_CONTENT}, codings, {res_NAVI_GUIDANCE_IS_ACTIVE}});
+    };
+    const std::string scaled = prompt("Nav_MapAutoScale_On") + "HMI_ShiftRight; FINISHED";
+    EXPECT_EQ(scale({CODING_MANEUVER_ZOOM}), notAvailable);
+    EXPECT_EQ(scale({CODING_MAP_AUTO_SCALE}), "Nav_MapContent 4212, 1; " + scaled);
+    EXPECT_EQ(scale({CODING_MAP_AUTO_SCALE, CODING_MANEUVER_ZOOM}), "Nav_MapContent 6926, 1; " + scaled);
+    EXPECT_EQ(say(intent::Nav_MapAutoScale_Off, {}),
+              "-> Nav_MapControlBar PROCESS_SLOTINPUT FB_MAP_CONTROL_BAR_FROM_AUTOSCALE");
+
+    const auto position = [&](int screen) { return say(intent::Nav_GPS, {{screen}, {CODING_GPS_POSITION}}); };
+    EXPECT_EQ(say(intent::Nav_GPS, {}), prompt("TXT_NO_GPS_POSITION") + "FINISHED");
+    EXPECT_TRUE(position(HMI_GC_NEW_DESTINATION).starts_with("HMI_GraphicalContext_Execute HMI_GC_NEW_DESTINATION, 619, 0"));
+    EXPECT_TRUE(position(HMI_GC_MAP).starts_with("HMI_GraphicalContext_Execute HMI_GC_ADD_DESTINATION, 6060, 0"));
+}
+
 TEST_F(Usecases, personalisingTakesTheFirstMenuThatFits)
 {
     const auto personalise = [&](const Situation& situation) { return say(intent::Gen_PersonalizeMenu, situation); };

@@ -238,6 +238,7 @@ protected:
     CSpeechDlgCmd switchTraffic(unsigned short& step, EFunctionBlocks block, const TrafficDisplay& display);
 
     // Zooming the map that is meant: see map.h
+    CSpeechDlgCmd takeMapToZoom(unsigned short& step, EFunctionBlocks block);
     CSpeechDlgCmd findMapToZoom(unsigned short& step, EFunctionBlocks block);
     CSpeechDlgCmd zoomMap(unsigned short& step, EFunctionBlocks block, request::Name zoom);
 

@@ -31,10 +31,6 @@ public:
             BLOCK(FB_ENTRY, FB_AVAILABILITY_CHECK)
             {
                 if (!coded(CODING_GPS_POSITION)) CLOSE(TXT_NO_GPS_POSITION);
-                return again(FB_GRAPHICAL_CONTEXT_CHECK);
-            }
-            BLOCK(FB_GRAPHICAL_CONTEXT_CHECK)
-            {
                 FETCH_SCREEN(screen);
                 return screen == HMI_GC_NEW_DESTINATION ? to(DEFAULT, POSITION) : to(DEFAULT);
             }

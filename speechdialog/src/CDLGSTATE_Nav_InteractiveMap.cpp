@@ -31,10 +31,6 @@ public:
                 FETCH_SCREEN(screen);
                 if (screen == HMI_GC_DESTINATION_DETAILS)
                     return to(dialog::Nav_Finespec_DestinationOptions, PROCESS_SLOTINPUT, FB_DEST_GUIDABLE_CHECK);
-                return again(FB_AVAILABILITY_CHECK);
-            }
-            BLOCK(FB_AVAILABILITY_CHECK)
-            {
                 REQUIRE(coded(CODING_INTERACTIVE_MAP));
                 if (coded(CODING_INTERACTIVE_MAP_SPEEDLOCK) && status(res_SPEEDLOCK_CONDITION)) CLOSE(TXT_NOT_POSSIBLE_NOW);
                 return to(DEFAULT, OPEN);

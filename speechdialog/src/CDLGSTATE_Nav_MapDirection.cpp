@@ -88,10 +88,6 @@ public:
                     REQUEST(HMI_GraphicalContext_Set, HMI_GC_MAP, 0, 0);
                     REQUEST(Gen_Timer_Wait, 1);
                 }
-                return again(FB_MAP_VIEW_SET);
-            }
-            BLOCK(FB_MAP_VIEW_SET)
-            {
                 REQUEST(Nav_MapView, m_direction.value, true);
                 CLOSE(m_direction.confirmation);
             }

@@ -7,23 +7,13 @@ class CDLGSTATE_Nav_Map_ZoomOut : public CDLGSTATE_DEFAULT
 {
     enum
     {
-        TAKE_AREA = 613,
-        CONFIRM = 615,
+        CONFIRM = 615
     };
 
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {
-        FLOW(step)
-        {
-            BLOCK(FB_ENTRY, TAKE_AREA)
-            {
-                if (!count(SLOT_RECOG_SCREEN_AREA)) return to(PROCESS_SLOTINPUT);
-                copy(SLOT_RECOG_SCREEN_AREA, SLOT_SCREEN_AREA);
-                clear(SLOT_RECOG_SCREEN_AREA);
-                return to(PRE_ACTION);
-            }
-        }
+        return takeMapToZoom(step, block);
     }
 
     CSpeechDlgCmd onProcessSlotInput(unsigned short& step, EFunctionBlocks block) override

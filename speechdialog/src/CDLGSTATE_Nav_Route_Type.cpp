@@ -30,14 +30,6 @@ constexpr RouteType routeTypes[] = {
     {command::Nav_Route_Type_Eco_Efficient, nullptr, 1445, 5, TXT_ROUTE_ECO_EFFICIENT},
     {command::Nav_Route_Type_Fast, has<CODING_NAV_REGION_ECEUS>, 1442, 6, TXT_ROUTE_FAST},
 };
-
-#define CHOOSE_TYPE(command)                                                                                                \
-    do                                                                                                                      \
-    {                                                                                                                       \
-        REQUIRE(offered(routeTypes, command));                                                                              \
-        m_type = *offered(routeTypes, command);                                                                             \
-        return to(DEFAULT);                                                                                                 \
-    } while (false)
 } // namespace
 
 // Calculates the route by another type: the fastest, the shortest, an economical one.
@@ -51,6 +43,14 @@ class CDLGSTATE_Nav_Route_Type : public CDLGSTATE_DEFAULT
     };
 
     RouteType m_type{};
+
+    CSpeechDlgCmd choose(int command)
+    {
+        const RouteType* type = offered(routeTypes, command);
+        if (!type) return again(FB_PROMPT_NOT_AVAILABLE);
+        m_type = *type;
+        return to(DEFAULT);
+    }
 
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
@@ -86,11 +86,12 @@ public:
                 if (option() == command::Nav_Route_Type_Highway && !coded(CODING_NAV_DEST_INPUT))
                     return to(dialog::Nav_Route_Criteria_Off, PROCESS_SLOTINPUT, FB_CRITERIA_OFF_FROM_ROUTE_TYPE);
                 if (!isListed(routeTypes, option())) return to(dialog::Nav_Route_Details, PRE_ACTION);
-                CHOOSE_TYPE(option());
+                return choose(option());
             }
-            BLOCK(FB_ROUTE_TYPE_FROM_CRITERIA) CHOOSE_TYPE(command::Nav_Route_Type_Regular);
-            BLOCK(FB_ROUTE_TYPE_FROM_CRITERIA_ON) CHOOSE_TYPE(command::Nav_Route_Type_Alternative);
-            BLOCK(FB_ROUTE_TYPE_FROM_DRIVING_MODE) CHOOSE_TYPE(command::Nav_Route_Type_Eco);
+            BLOCK(FB_ROUTE_TYPE_FROM_CRITERIA) return choose(command::Nav_Route_Type_Regular);
+            BLOCK(FB_ROUTE_TYPE_FROM_CRITERIA_ON) return choose(command::Nav_Route_Type_Alternative);
+            BLOCK(FB_ROUTE_TYPE_FROM_DRIVING_MODE) return choose(command::Nav_Route_Type_Eco);
+            BLOCK(FB_PROMPT_NOT_AVAILABLE) CLOSE(TXT_FUNCTION_NOT_AVAILABLE);
         }
     }
 

@@ -80,6 +80,20 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::switchTraffic(unsigned short& step, EFunctionBl
     }
 }
 
+CSpeechDlgCmd CDLGSTATE_DEFAULT::takeMapToZoom(unsigned short& step, EFunctionBlocks block)
+{
+    FLOW(step)
+    {
+        BLOCK(FB_ENTRY, FB_ZOOM_LEVEL_SLOT)
+        {
+            if (!count(SLOT_RECOG_SCREEN_AREA)) return to(PROCESS_SLOTINPUT);
+            copy(SLOT_RECOG_SCREEN_AREA, SLOT_SCREEN_AREA);
+            clear(SLOT_RECOG_SCREEN_AREA);
+            return to(PRE_ACTION);
+        }
+    }
+}
+
 // The driver has not said which map: the one on the split screen, if it shows one, or else the whole one.
 CSpeechDlgCmd CDLGSTATE_DEFAULT::findMapToZoom(unsigned short& step, EFunctionBlocks block)
 {
