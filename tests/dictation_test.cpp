@@ -255,3 +255,72 @@ TEST_F(Dictation, newMessageGoesWhereItsTypeIsServed)
     unit.slotsOf(dialog::Com_Dictate_NewMessage).setSlotValue(SLOT_FREE_TEXT, Text("late"));
     EXPECT_TRUE(begin(3).ends_with("SLOT_FREE_TEXT := nothing\n  -> Com_Dictate_Text PRE_ACTION\n"));
 }
+
+TEST_F(Dictation, withoutItTheMessageStillGetsItsRecipient)
+{
+    unit.variants[res_Speech_Backend_Available] = 0;
+    const std::string asked = runOn(HMI_GC_DICTATION, dialog::Com_Dictate_Message, DEFAULT);
+    EXPECT_TRUE(
+        asked.ends_with("TXT_DICTATION_UNAVAILABLE, 0, 0, true\n  -> Com_Dictate_SelectRecipient ENTERED_BY_INTENT\n"))
+        << asked;
+}
+
+TEST_F(Dictation, sendingSaysHowItWent)
+{
+    const auto send = [this] { return runOn(HMI_GC_SMS, dialog::Com_Dictate_MessageSend, DEFAULT); };
+    for (const auto& [reached, said] : {std::pair{2020, "TXT_SEND_SCREEN_2020"}, {1631, "TXT_SEND_SCREEN_1631"}})
+    {
+        unit.answer(request::HMI_Check_Button_Visible_And_Enabled, available);
+        leadTo(reached);
+        EXPECT_EQ(outcome(send()), std::string("System_Prompt_Execute ") + said + ", 0, 0, true");
+    }
+    for (const bool recipient : {true, false})
+    {
+        unit.answer(request::HMI_Check_Button_Visible_And_Enabled, disabled);
+        unit.answer(request::Com_Message_Check_Content_Filled, {.results = {true, false, recipient}});
+        const std::string refused = send();
+        EXPECT_TRUE(has("TXT_CANNOT_SEND", refused));
+        EXPECT_EQ(has("TXT_RECIPIENT_MISSING, 0, 0, true\n  -> Com_Dictate_Message DEFAULT\n", refused), !recipient);
+    }
+}
+
+TEST_F(Dictation, deletesReadsOutAndChoosesTheLanguageWithTheButtonsOfTheText)
+{
+    const struct
+    {
+        dialog::Id dialog;
+        int reached;
+        const char* pressed;
+    } cases[] = {
+        {dialog::Com_Dictate_DeleteAll, HMI_GC_DELETE_ALL_POPUP, "HMI_GC_DELETE_ALL_POPUP, 7023, 0"},
+        {dialog::Com_Dictate_Delete_LastDictation, HMI_GC_DELETE_LAST_POPUP, "HMI_GC_DELETE_LAST_POPUP, 7023, 0"},
+        {dialog::Com_Dictate_Delete_LastDictation, HMI_GC_DELETE_POPUP, "HMI_GC_DELETE_POPUP, 7023, 0"},
+        {dialog::Com_Dictate_ReadOut_LastBlock_Button, HMI_GC_DICTATION_2, "HMI_GC_DICTATION_2, 5927, 0"},
+        {dialog::Com_Dictate_VoiceInputLanguage, HMI_GC_DICTATION_2, "HMI_GC_DICTATION_2, 5929, 0"},
+    };
+    for (const auto& [dialog, reached, pressed] : cases)
+    {
+        unit.answer(request::HMI_Check_Button_Visible_And_Enabled, {.results = {false, true}}); // it need not be seen
+        leadTo(reached);
+        const std::string done = runOn(HMI_GC_DICTATION, dialog, ENTERED_BY_INTENT);
+        EXPECT_TRUE(has(std::string("HMI_GraphicalContext_Execute ") + pressed, done)) << done;
+    }
+}
+
+TEST_F(Dictation, commandsOnTheTextMeanSomethingElseElsewhere)
+{
+    const struct
+    {
+        dialog::Id dialog;
+        int screen;
+        const char* outcome;
+    } cases[] = {
+        {dialog::Com_Dictate_DeleteAll, HMI_GC_EMAIL, "-> Com_Dictate_NewMessage PRE_ACTION"},
+        {dialog::Com_Dictate_DeleteAll, HMI_GC_MAP, "System_Prompt_Execute TXT_MESSAGE_SCREEN_WRONG, 0, 0, true"},
+        {dialog::Com_Dictate_Delete_LastDictation, HMI_GC_DIAL_PAD, "-> Com_DialNumber_Call DEFAULT FB_DIGITS_DELETE"},
+        {dialog::Com_Dictate_Delete_LastDictation, HMI_GC_SMS, "-> Com_Dictate_NewMessage PRE_ACTION"},
+        {dialog::Com_Dictate_Delete_LastDictation, HMI_GC_SMS_THREAD, "-> Com_MessageDelete PRE_ACTION"},
+        {dialog::Com_Dictate_ConfirmText, HMI_GC_SMS, "System_Prompt_Execute TXT_MESSAGE_SCREEN_WRONG, 0, 0, true"},
+    };
+    for (const auto& [dialog, screen, end] : cases) EXPECT_EQ(outcome(runOn(screen, dialog, ENTERED_BY_INTENT)), end);
+}

@@ -24,7 +24,7 @@ public:
         {
             BLOCK(FB_ENTRY, FB_EXCHANGE_EMAIL_PROMPT)
             {
-                PROMPT(TXT_SAY_FREE_TEXT);
+                PROMPT(TXT_BACKEND_NOT_ACTIVE);
                 PROMPT_NO_WAIT(TXT_GENERIC_START);
                 return listen(dictatedText(to(ENTERED_BY_INTENT, FB_DICTATION_UPDATE_HMI)));
             }

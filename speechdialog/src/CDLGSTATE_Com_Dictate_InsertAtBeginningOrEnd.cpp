@@ -24,9 +24,10 @@ public:
         {
             BLOCK(FB_ENTRY, FB_DICTATION_WORD_SLOT)
             {
-                if (!takeSpoken(m_slots, SLOT_RECOG_INSERT_WORD, SLOT_INSERT_WORD)) return to(dialog::ASRFailure, DEFAULT);
+                if (!count(SLOT_RECOG_INSERT_WORD)) return to(dialog::ASRFailure, DEFAULT);
+                copy(SLOT_RECOG_INSERT_WORD, SLOT_INSERT_WORD);
                 copy(SLOT_RECOG_INSERT_EDGE, SLOT_INSERT_EDGE);
-                clear(SLOT_RECOG_INSERT_EDGE);
+                clear(SLOT_RECOG_INSERT_WORD, SLOT_RECOG_INSERT_EDGE);
                 return to(DEFAULT);
             }
         }

@@ -27,7 +27,9 @@ public:
         {
             BLOCK(FB_ENTRY, FB_PUNCTUATION_TAKE_WORD)
             {
-                if (!takeSpoken(m_slots, SLOT_RECOG_EDIT_WORD, SLOT_EDIT_WORD)) return to(PRE_ACTION);
+                if (!count(SLOT_RECOG_EDIT_WORD)) return to(PRE_ACTION);
+                copy(SLOT_RECOG_EDIT_WORD, SLOT_EDIT_WORD);
+                clear(SLOT_RECOG_EDIT_WORD);
                 return again(FB_PUNCTUATION_MARK_CHECK);
             }
             BLOCK(FB_PUNCTUATION_MARK_CHECK)

@@ -31,12 +31,9 @@ public:
                 FETCH_SCREEN(screen);
                 if (screen == HMI_GC_DICTATION_RIGHT) FETCH((screen), HMI_ShiftLeft);
                 if (isText(screen)) LEAVE_TEXT();
-                return again(FB_GRAPHICAL_CONTEXT_CHECK);
-            }
-            BLOCK(FB_GRAPHICAL_CONTEXT_CHECK)
-            {
+
+                // The contacts are shown in the list of the kind of message that is being written.
                 FETCH((email), HMI_GraphicalContext_InParentList, EMAIL.composing);
-                other = false;
                 if (!email) FETCH((other), HMI_GraphicalContext_InParentList, 1536);
                 set(SLOT_LIST_SCREEN, email ? EMAIL.recipients : other ? 1625 : SMS.recipients);
                 return to(dialog::Com_Contacts_Show, PRE_ACTION);

@@ -65,7 +65,12 @@ public:
         FLOW(step)
         {
             BLOCK(FB_ENTRY, TAKE_LINE)
-            return to(takeSpoken(m_slots, SLOT_RECOG_LINE_NUMBER, SLOT_LIST_LINE) ? POST_ACTION : PRE_ACTION);
+            {
+                if (!count(SLOT_RECOG_LINE_NUMBER)) return to(PRE_ACTION);
+                copy(SLOT_RECOG_LINE_NUMBER, SLOT_LIST_LINE);
+                clear(SLOT_RECOG_LINE_NUMBER);
+                return to(POST_ACTION);
+            }
             BLOCK(FB_MESSAGE_TYPE_SLOT)
             {
                 copy(SLOT_RECOG_MESSAGE_TYPE, SLOT_MESSAGE_TYPE);

@@ -20,8 +20,16 @@ public:
 
     CSpeechDlgCmd onProcessSlotInput(unsigned short& step, EFunctionBlocks block) override
     {
-        FLOW(step) BLOCK(FB_ENTRY, FB_WORD_DELETE_TAKE_WORD)
-        return to(takeSpoken(m_slots, SLOT_RECOG_EDIT_WORD, SLOT_EDIT_WORD) ? DEFAULT : PRE_ACTION);
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, FB_WORD_DELETE_TAKE_WORD)
+            {
+                if (!count(SLOT_RECOG_EDIT_WORD)) return to(PRE_ACTION);
+                copy(SLOT_RECOG_EDIT_WORD, SLOT_EDIT_WORD);
+                clear(SLOT_RECOG_EDIT_WORD);
+                return to(DEFAULT);
+            }
+        }
     }
 
     // No word was said.

@@ -212,7 +212,7 @@ public:
             }
             BLOCK(FB_EXCHANGE_EMAIL_PROMPT)
             {
-                PROMPT(TXT_SAY_FREE_TEXT);
+                PROMPT(TXT_BACKEND_NOT_ACTIVE);
                 PROMPT_NO_WAIT(TXT_GENERIC_START);
                 return again(LISTEN_FOR_TEXT);
             }

@@ -94,7 +94,7 @@ public:
                 if (!status(res_OFFICE_DICATION_SUPPORTED_BY_SPEECH)) CLOSE(TXT_SHORT_ACK);
                 if (!status(res_Speech_Backend_Active))
                     return to(dialog::VoZ_Settings_Backend_ActivateBeforeUse, PRE_ACTION);
-                PROMPT(TXT_SAY_FREE_TEXT);
+                PROMPT(TXT_BACKEND_NOT_ACTIVE);
                 PROMPT_NO_WAIT(TXT_GENERIC_START);
                 return listen(dictatedText(again(FB_FREESEARCH_TEXT)));
             }

@@ -38,14 +38,6 @@ Listening dictatedText(const CSpeechDlgCmd& leadsTo)
     };
 }
 
-bool takeSpoken(SlotContainer& slots, ESlot spoken, ESlot into)
-{
-    if (slots.getNumberOfItemsInSlot(spoken) == 0) return false;
-    slots.setSlotValueFromRecogSlot(spoken, into, 1);
-    slots.clearSlot(spoken);
-    return true;
-}
-
 Listening wordOfText(TextId question)
 {
     return answer(intent::Mes_MessageWordDeleteSlot, FB_ENTRY, group::COM_OFFICE_DICTATION_CORRECTION_WORDTOFIND, question);

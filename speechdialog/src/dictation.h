@@ -43,9 +43,6 @@ constexpr int ASK_FOR_DICTATION_STEPS = 9;
 
 constexpr int RESULT_WORD_NOT_FOUND = 2;
 
-// Puts what was said into a slot that the dialogs keep; false if nothing was.
-bool takeSpoken(SlotContainer& slots, ESlot spoken, ESlot into);
-
 // Answers to a question while the text is edited: a word that stands in it, a new word, a punctuation mark. These intents
 // are commands as well, and whoever listens for the commands next gives them back to their own dialogs.
 Listening wordOfText(TextId question);
