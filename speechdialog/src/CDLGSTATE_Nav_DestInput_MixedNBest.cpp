@@ -78,8 +78,9 @@ class CDLGSTATE_Nav_DestInput_MixedNBest : public CDLGSTATE_DEFAULT
     // What an intent does not fill would stay from the one before.
     void forgetHeard()
     {
+        forgetHeardPlace(m_slots);
         for (const ESlot slot : wholeAddressSlots) clear(slot);
-        clear(SLOT_RECOG_POI_CATEGORY, SLOT_RECOG_POI, SLOT_RECOG_POI_SECOND, SLOT_RECOG_CONTACT);
+        clear(SLOT_RECOG_CONTACT);
     }
 
     // A place by its name and where it is.
@@ -212,7 +213,6 @@ public:
             BLOCK(FB_ENTRY, CREATE_LIST)
             {
                 REQUEST(Nav_OneShot_CreateMixedNBestList);
-
                 VOICE_PAD(TXT_PAD_SELECT_LINE, TXT_PAD_YES, TXT_PAD_CORRECT);
                 set(SLOT_LIST_LINE, 1);
                 m_askAboutEntry = true;
