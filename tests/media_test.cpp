@@ -312,6 +312,20 @@ TEST_F(Media, muteGivesWayWhereItIsNotPossible)
     EXPECT_EQ(outcome(enter(dialog::Ent_Mute)), "-> Ent_SkipTrack ENTERED_BY_INTENT");
 }
 
+// FM as what plays and USB as a source have the same number.
+TEST_F(Media, onlyMusicOnTheSourceThatPlaysComesBeforeWhatElseWasHeard)
+{
+    always({{"System_WasIntentRecognized", {.results = {true}}},
+            {"System_Recognizer_Result", {.results = {1, int(intent::Ent_SkipTrack)}}}});
+    const auto dispatch = [this](int audioSource)
+    {
+        unit.audioSource = audioSource;
+        return outcome(enter(dialog::Intent_Listener_Disambiguation, {{SLOT_RECOG_MEDIA_SOURCE, {{"2"}}}}));
+    };
+    EXPECT_EQ(dispatch(AUDIO_USB), "-> Ent_MusicSearch ENTERED_BY_INTENT FB_MUSIC_SEARCH_FROM_DISAMBIGUATION");
+    EXPECT_EQ(dispatch(AUDIO_FM), "-> Ent_SkipTrack ENTERED_BY_INTENT");
+}
+
 // "USB" answers the question for a source. When that is over, it is a command again.
 TEST_F(Media, commandsAreNoAnswersToAnEarlierQuestion)
 {

@@ -159,6 +159,23 @@ TEST_F(MusicSearches, selectsTheLineWithAllThatIsKnownOfIt)
     EXPECT_TRUE(contains(chosen, "Ent_MusicSearch_Select u\"\", u\"Bob\", u\"Folk\", u\"\", u\"1\"")) << chosen;
 }
 
+// "Search for an album on USB" after an album was chosen, or a candidate that is nothing.
+TEST_F(MusicSearches, asksWhenNoMusicIsNamed)
+{
+    unit.screen = HMI_GC_USB;
+    unit.audioSource = AUDIO_USB;
+    search(dialog::Ent_MusicSearch_Album,
+           {{SLOT_RECOG_ALBUM, {{"21"}}}, {SLOT_RECOG_ALBUM_NAME, {{"Night"}}}, {SLOT_RECOG_MEDIA_SOURCE, {{"2"}}}});
+    unit.slotsOf(dialog::Ent_MusicSearch_Album).setSlot(SLOT_RECOG_MEDIA_SOURCE, {{"2"}});
+    const std::string again = run(dialog::Ent_MusicSearch_Album, PRE_ACTION);
+    EXPECT_TRUE(contains(again, "TXT_WHICH_ALBUM")) << again;
+
+    unit.screen = HMI_GC_USB;
+    search(dialog::Ent_MusicSearch, artists({"Ann", ""}, {"2", "2"}));
+    hear(intent::Gen_SelectEntryByLineNumberMedium, {{SLOT_RECOG_LINE_NUMBER, {{"2"}}}});
+    EXPECT_EQ(unit.slotsOf(dialog::Ent_MusicSearch).getNumberOfItemsInSlot(SLOT_RECOG_ARTIST), 0u);
+}
+
 // From the albums of a source, titles are searched on the same source.
 TEST_F(MusicSearches, showsTheTitlesBesideTheAlbums)
 {

@@ -200,7 +200,7 @@ public:
                 REQUEST(Ent_MusicSearch_PrepareNBestList, HMI_GC_MUSIC_CANDIDATES, 3);
                 m_chosen = false;
                 nameCandidate(1);
-                if (!m_first) return to(DEFAULT);
+                if (!m_first) return askAnew();
                 if (m_candidates.count > 1)
                 {
                     expect({.intents = {{intent::Ent_PlayMusic, to(ENTERED_BY_INTENT, FB_MUSIC_NBEST_INTENT_CHECK)}}});
@@ -213,7 +213,7 @@ public:
             // Asks about the best candidate, or announces the one that is chosen.
             BLOCK(FB_MUSIC_ENTRY_GENRE)
             {
-                if (!m_first) return to(DEFAULT);
+                if (!m_first) return askAnew();
                 if (m_second)
                 {
                     PROMPT_AS(SPOKEN_MEDIA, m_chosen ? wording().announcement : wording().question, wording().first,

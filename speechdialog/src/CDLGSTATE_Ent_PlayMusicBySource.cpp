@@ -8,7 +8,7 @@ class CDLGSTATE_Ent_PlayMusicBySource : public CDLGSTATE_DEFAULT
     enum
     {
         CHOOSE = 1468,
-        ASK = 1469,
+        SOURCE_QUESTION = 1469,
         CHECK_DISC = 1470,
         PLAY = 1471,
         CONFIRM = 1472,
@@ -76,7 +76,7 @@ public:
     {
         FLOW(step)
         {
-            BLOCK(FB_ENTRY, ASK)
+            BLOCK(FB_ENTRY, SOURCE_QUESTION)
             {
                 PROMPT(TXT_MEDIA_SOURCE_QUESTION);
                 return listen(mediaCommands(TXT_HELP_MUSIC));

@@ -1,4 +1,4 @@
-#include "CDLGSTATE_DEFAULT.h"
+#include "media.h"
 
 namespace Speech
 {
@@ -6,17 +6,10 @@ namespace
 {
 constexpr ESlot SLOT_CHOSEN_APP = SLOT_CODED_OPTION;
 
-// The media source that an audio context plays.
-int mediaSourceOf(int audioContext)
+MediaSource mediaSourceOf(int audioContext)
 {
-    switch (audioContext)
-    {
-        case AUDIO_MUSIC_COLLECTION: return 1;
-        case AUDIO_USB: return 2;
-        case AUDIO_SNAP_IN: return 3;
-        case AUDIO_USB_2: return 7;
-        default: return audioContext;
-    }
+    const auto* playing = playingSource(audioContext);
+    return playing ? playing->source : SOURCE_NONE;
 }
 } // namespace
 
@@ -51,7 +44,7 @@ public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {
         static bool playMusic;
-        static int mediaSource, resultType;
+        static int audioSource, mediaSource, resultType;
         FLOW(step)
         {
             BLOCK(FB_ENTRY, FB_RECOGNIZER_RESULT)
@@ -62,8 +55,9 @@ public:
                 FETCH((playMusic), System_WasIntentRecognized, intent::Ent_PlayMusic);
                 if (playMusic)
                 {
-                    FETCH((mediaSource), HMI_AudioContext_Get);
-                    mediaSource = mediaSourceOf(mediaSource);
+                    // Music on the source that plays is meant, whatever else was heard.
+                    FETCH((audioSource), HMI_AudioContext_Get);
+                    mediaSource = mediaSourceOf(audioSource);
                     if (mediaSource)
                     {
                         REQUEST(System_ActivateRecogSlotsForIntent, intent::Ent_PlayMusic);
