@@ -15,8 +15,8 @@ protected:
     Messages()
     {
         unit.codings = {
-            CODING_OFFICE,     CODING_NEW_MESSAGES, CODING_PHONE_MESSAGES, CODING_SPEECH_BACKEND, CODING_READ_OUT,
-            CODING_READ_OUT_2, CODING_SMS,          CODING_EMAIL};
+            CODING_OFFICE,     CODING_NEW_MESSAGES, CODING_PHONE_MESSAGES, CODING_SPEECH_BACKEND,  CODING_READ_OUT,
+            CODING_READ_OUT_2, CODING_SMS,          CODING_EMAIL,          CODING_MEETING_REMINDER};
         unit.variants[res_OFFICE_DICATION_SUPPORTED_BY_SPEECH] = 1;
         unit.variants[res_OFFICE_SEND_SMS_SUPPORTED_BY_DEVICE] = 1;
     }
@@ -91,9 +91,9 @@ TEST_F(Messages, trafficMessagesHaveTheirOwnDialog)
                     .ends_with("-> Nav_TrafficInfo_Details ENTERED_BY_INTENT\n"));
     unit.slotsOf(dialog::Com_Messages).setSlotValue(SLOT_RECOG_LINE_NUMBER, 3);
     EXPECT_TRUE(
-        runOn(620, dialog::Com_Messages, ENTERED_BY_INTENT)
+        runOn(HMI_GC_TRAFFIC_MESSAGES, dialog::Com_Messages, ENTERED_BY_INTENT)
             .ends_with("SLOT_LIST_LINE := \"3\"\n  -> Nav_TrafficInfo_Details PRE_ACTION FB_TRAFFIC_MESSAGE_COUNT\n"));
-    EXPECT_TRUE(runOn(620, dialog::Com_Message_Skip, ENTERED_BY_INTENT)
+    EXPECT_TRUE(runOn(HMI_GC_TRAFFIC_MESSAGES, dialog::Com_Message_Skip, ENTERED_BY_INTENT)
                     .ends_with("-> Nav_TrafficInfo_Details ENTERED_BY_INTENT FB_SKIP_COUNT\n"));
 }
 
@@ -147,6 +147,7 @@ TEST_F(Messages, actionsPressTheButtonOfTheView)
         {dialog::Com_Message_MarkAsUnread, HMI_GC_EMAIL_DETAILS, "HMI_GC_EMAIL_DETAILS_2, 3378, 0"},
         {dialog::Com_Message_Reply, HMI_GC_SMS_THREAD_2, "HMI_GC_SMS_THREAD, 3392, 0"},
         {dialog::Com_Message_Reply, HMI_GC_EMAIL_DETAILS, "HMI_GC_EMAIL_DETAILS_2, 3927, 0"},
+        {dialog::Com_Message_Answer, HMI_GC_SMS_THREAD_2, "HMI_GC_SMS_THREAD, 3392, 0"},
         {dialog::Com_Message_Forward, HMI_GC_EMAIL_DETAILS, "HMI_GC_EMAIL_DETAILS_2, 3927, 0"},
         {dialog::Com_Message_Forward, HMI_GC_EMAIL_ACTIONS, "HMI_GC_EMAIL_ACTIONS, 3993, 0"},
         {dialog::Com_Message_Forward, HMI_GC_MAP, "HMI_GC_SMS_THREAD_2, 3397, 0"},
@@ -154,6 +155,8 @@ TEST_F(Messages, actionsPressTheButtonOfTheView)
         {dialog::Com_Message_StoreAsContact, HMI_GC_EMAIL_DETAILS, "HMI_GC_EMAIL_DETAILS_2, 3361, 0"},
         {dialog::Com_Message_UseDetails, HMI_GC_EMAIL_DETAILS, "HMI_GC_EMAIL_DETAILS, 3377, 0"},
         {dialog::Com_Message_ShowSender, HMI_GC_SMS_THREAD, "HMI_GC_SMS_THREAD_2, 3396, 0"},
+        {dialog::Com_Meeting_Readout, HMI_GC_MEETING_REMINDER, "HMI_GC_MEETING_REMINDER, 3118, 0"},
+        {dialog::Com_Meeting_Reminder, HMI_GC_MEETING_REMINDER, "HMI_GC_MEETING_REMINDER, 3119, 0"},
     };
     unit.improvise = [](const std::string& request) -> std::optional<Answer>
     {
@@ -219,6 +222,44 @@ TEST_F(Messages, replyFindsItsButtonAmongTheActions)
     EXPECT_TRUE(replied.ends_with("-> Com_Dictate_Message DEFAULT\n")) << replied;
 
     EXPECT_TRUE(runOn(HMI_GC_MAP, dialog::Com_Message_Reply, PRE_ACTION).ends_with(closing("TXT_NOT_POSSIBLE_NOW")));
+}
+
+// The button can be hidden because the e-mail is unread already.
+TEST_F(Messages, unreadIsNotMarkedAgain)
+{
+    button(hidden);
+    unit.variants[dyn_messages_unread] = 1;
+    const std::string marked = runOn(HMI_GC_EMAIL_DETAILS, dialog::Com_Message_MarkAsUnread, PRE_ACTION);
+    EXPECT_FALSE(has("HMI_GraphicalContext_Execute", marked)) << marked;
+    EXPECT_TRUE(marked.ends_with(closing("TXT_MESSAGE_UNREAD"))) << marked;
+}
+
+TEST_F(Messages, menuOfDictationFindsTheKindOfMessage)
+{
+    const std::string sms = "Execute HMI_GC_SMS_LIST, 2370, 0, HMI_GC_SMS, HMI_GC_EMAIL";
+    const std::string email = "Execute HMI_GC_EMAIL_LIST, 560, 0, HMI_GC_SMS, HMI_GC_EMAIL";
+    const struct
+    {
+        int screen;
+        bool smsPossible, emailPossible;
+        std::string outcome;
+    } cases[] = {
+        {HMI_GC_SMS_LIST, true, true, sms},
+        {HMI_GC_SMS_LIST, false, true, "TXT_CANNOT_WRITE_MESSAGE"},
+        {HMI_GC_EMAIL_LIST, false, true, email},
+        {HMI_GC_MAP, false, true, email},
+        {HMI_GC_MAP, true, false, sms},
+        {HMI_GC_MAP, false, false, sms},
+        {HMI_GC_MAP, true, true, "TXT_WHICH_TYPE_TO_DICTATE"},
+    };
+    for (const auto& [screen, smsPossible, emailPossible, outcome] : cases)
+    {
+        unit.variants[res_OFFICE_DICATION_NEW_SMS_POSSIBLE] = smsPossible;
+        unit.variants[res_OFFICE_DICATION_NEW_EMAIL_POSSIBLE] = emailPossible;
+        const std::string opened = runOn(screen, dialog::Com_Dictate_ShowMenu, ENTERED_BY_INTENT);
+        EXPECT_TRUE(has(outcome, opened)) << screen << opened;
+    }
+    EXPECT_TRUE(has(email, hear(intent::Mes_SelectMessageTypeSlot, {{SLOT_RECOG_MESSAGE_TYPE, {{"2"}}}})));
 }
 
 TEST_F(Messages, senderIsShownAmongTheContacts)

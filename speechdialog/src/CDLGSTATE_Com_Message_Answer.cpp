@@ -19,12 +19,13 @@ public:
 
     CSpeechDlgCmd onPreAction(unsigned short& step, EFunctionBlocks block) override
     {
+        const MessageType type = writtenKind(number(SLOT_RECOG_MESSAGE_TYPE)).type;
         FLOW(step)
         {
             BLOCK(FB_ENTRY, FB_MESSAGE_TYPE_CHOSEN)
             {
-                REQUEST(Com_Message_New, writtenKind(number(SLOT_RECOG_MESSAGE_TYPE)).type);
-                return to(DEFAULT, number(SLOT_RECOG_MESSAGE_TYPE) == MESSAGE_EMAIL ? ANSWER_EMAIL : ANSWER_SMS);
+                REQUEST(Com_Message_New, type);
+                return to(DEFAULT, type == MESSAGE_EMAIL ? ANSWER_EMAIL : ANSWER_SMS);
             }
         }
     }

@@ -16,7 +16,7 @@ public:
                 copy(SLOT_RECOG_COUNT, SLOT_SKIP_COUNT);
                 clear(SLOT_RECOG_COUNT);
                 FETCH_SCREEN(screen);
-                if (isOneOf(screen, 620, HMI_GC_TRAFFIC_MESSAGE))
+                if (isOneOf(screen, HMI_GC_TRAFFIC_MESSAGES, HMI_GC_TRAFFIC_MESSAGE))
                     return to(dialog::Nav_TrafficInfo_Details, ENTERED_BY_INTENT, FB_SKIP_COUNT);
                 return to(DEFAULT);
             }

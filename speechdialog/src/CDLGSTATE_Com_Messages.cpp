@@ -10,14 +10,9 @@ class CDLGSTATE_Com_Messages : public CDLGSTATE_DEFAULT
 
     int type() const { return number(SLOT_MESSAGE_TYPE); }
 
+    // In the order in which the HMI is asked for them
     static constexpr const MessageKind* lists[] = {&SMS, &EMAIL, &ONLINE_MESSAGE};
-
-    struct MenuEntry
-    {
-        bool available, enabled;
-
-        bool usable() const { return available && enabled; }
-    };
+    static constexpr const MessageKind* entries[] = {&EMAIL, &SMS, &ONLINE_MESSAGE};
 
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
@@ -28,7 +23,7 @@ public:
             BLOCK(FB_ENTRY, FB_GRAPHICAL_CONTEXT_CHECK)
             {
                 FETCH_SCREEN(screen);
-                if (isOneOf(screen, 620, HMI_GC_TRAFFIC_MESSAGE) &&
+                if (isOneOf(screen, HMI_GC_TRAFFIC_MESSAGES, HMI_GC_TRAFFIC_MESSAGE) &&
                     isOneOf(number(SLOT_RECOG_MESSAGE_TYPE), 0, MESSAGE_ANY)) // messages of another sort
                 {
                     if (!count(SLOT_RECOG_LINE_NUMBER)) return to(dialog::Nav_TrafficInfo_Details, ENTERED_BY_INTENT);
@@ -52,9 +47,9 @@ public:
 
     CSpeechDlgCmd onPreAction(unsigned short& step, EFunctionBlocks block) override
     {
-        static unsigned i;
-        static bool shown;
-        static MenuEntry emails, sms, online;
+        static unsigned i, usable;
+        static bool shown, available, enabled;
+        static const MessageKind* only;
         FLOW(step)
         {
             BLOCK(FB_ENTRY, FB_MESSAGE_TYPE_ENTRY)
@@ -68,17 +63,20 @@ public:
                     if (shown) return to(DEFAULT);
                 }
 
-                FETCH((emails.available, emails.enabled), HMI_MenuEntry_CheckAvailable, HMI_GC_COM_MENU, EMAIL.menuEntry);
-                FETCH((sms.available, sms.enabled), HMI_MenuEntry_CheckAvailable, HMI_GC_COM_MENU, SMS.menuEntry);
-                FETCH((online.available, online.enabled), HMI_MenuEntry_CheckAvailable, HMI_GC_COM_MENU,
-                      ONLINE_MESSAGE.menuEntry);
-                if (!emails.usable() && !sms.usable() && !online.usable()) CLOSE(TXT_NOT_POSSIBLE_NOW);
-                if (emails.usable() + sms.usable() + online.usable() > 1)
+                for (i = usable = 0; i < std::size(entries); ++i)
+                {
+                    FETCH((available, enabled), HMI_MenuEntry_CheckAvailable, HMI_GC_COM_MENU, entries[i]->menuEntry);
+                    if (!available || !enabled) continue;
+                    ++usable;
+                    only = entries[i];
+                }
+                if (usable == 0) CLOSE(TXT_NOT_POSSIBLE_NOW);
+                if (usable > 1)
                 {
                     PROMPT(TXT_WHICH_MESSAGE_TYPE);
                     return listen(messageType(group::MES_SELECTMESSAGETYPE_READOUT));
                 }
-                set(SLOT_MESSAGE_SCREEN, (emails.usable() ? EMAIL : sms.usable() ? SMS : ONLINE_MESSAGE).list);
+                set(SLOT_MESSAGE_SCREEN, only->list);
                 return again(FB_MESSAGE_LIST_OPEN);
             }
             BLOCK(FB_MESSAGE_LIST_OPEN)
@@ -99,8 +97,7 @@ public:
             {
                 copy(SLOT_RECOG_MESSAGE_TYPE, SLOT_MESSAGE_TYPE);
                 clear(SLOT_RECOG_MESSAGE_TYPE);
-                if (type() == MESSAGE_ONLINE) REQUIRE(status(res_SERVICES_QORMessages_Supported));
-                if (type() != MESSAGE_ONLINE) REQUIRE(coded(CODING_OFFICE));
+                REQUIRE(type() == MESSAGE_ONLINE ? status(res_SERVICES_QORMessages_Supported) : coded(CODING_OFFICE));
                 if (type() == MESSAGE_SMS) REQUIRE(coded(CODING_PHONE_MESSAGES));
                 if (isOneOf(type(), MESSAGE_SMS, MESSAGE_ANY) && !status(SMS.sentByPhone)) CLOSE(TXT_CANNOT_WRITE_MESSAGE);
 
