@@ -21,6 +21,12 @@ protected:
         return "\n" + unit.takeRecord();
     }
 
+    std::string runOn(int screen, Speech::dialog::Id dialog, Speech::DialogState state, unsigned block = 0)
+    {
+        unit.screen = screen;
+        return run(dialog, state, block);
+    }
+
     // The same for an answer that a dialog has just listened for.
     std::string hear(Speech::intent::Id intent, const Speech::SlotValues& heard = {})
     {
@@ -29,6 +35,9 @@ protected:
         return run(Speech::dialog::Id(target.dialogId()), target.state(), target.block());
     }
 
+    // The next button that is pressed leads to this screen.
+    void leadTo(int screen) { unit.answer(Speech::request::HMI_GraphicalContext_Execute, {.results = {screen}}); }
+
     // The last thing that a dialog has said or done, or where it leads.
     static std::string outcome(std::string record)
     {
@@ -36,6 +45,8 @@ protected:
         record.pop_back();
         return record.substr(record.rfind('\n') + 3);
     }
+
+    static bool has(const std::string& part, const std::string& text) { return text.find(part) != std::string::npos; }
 
     // Expects the fault that the test has provoked.
     void expectFault(const std::string& part)

@@ -22,16 +22,7 @@ protected:
               res_OFFICE_SEND_EMAIL_SUPPORTED_BY_DEVICE})
             unit.variants[possible] = 1;
     }
-
-    std::string runOn(int screen, dialog::Id dialog, DialogState state, unsigned block = 0)
-    {
-        unit.screen = screen;
-        return run(dialog, state, block);
-    }
-    void leadTo(int screen) { unit.answer(request::HMI_GraphicalContext_Execute, {.results = {screen}}); }
 };
-
-bool has(const std::string& part, const std::string& text) { return text.find(part) != std::string::npos; }
 } // namespace
 
 TEST_F(Dictation, proposesWhatIsMissing)
@@ -250,6 +241,11 @@ TEST_F(Dictation, newMessageGoesWhereItsTypeIsServed)
     // Online messages have only a list.
     EXPECT_TRUE(begin(4).ends_with("-> Com_Messages PRE_ACTION\n"));
     EXPECT_EQ(unit.slotsOf(dialog::Com_Messages).getIntValueFromSlotByIndex(SLOT_RECOG_MESSAGE_TYPE, 1), 4);
+
+    // An e-mail after an SMS can have a subject.
+    unit.slotsOf(dialog::Com_Dictate_Message).setSlotValue(SLOT_RECOG_MESSAGE_TYPE, 3);
+    begin(2);
+    EXPECT_EQ(outcome(run(dialog::Com_Dictate_Message, DEFAULT, FB_ADD_SUBJECT)), "-> Com_Dictate_Subject PRE_ACTION");
 
     // An SMS is being written. What was dictated last is in it already.
     unit.slotsOf(dialog::Com_Dictate_NewMessage).setSlotValue(SLOT_FREE_TEXT, Text("late"));

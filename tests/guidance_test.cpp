@@ -14,17 +14,11 @@ class Guidance : public Dialogs
 protected:
     Guidance() { unit.codings.insert(CODING_NAVIGATION); }
 
-    std::string runOn(int screen, dialog::Id dialog, DialogState state, unsigned block = 0)
-    {
-        unit.screen = screen;
-        return run(dialog, state, block);
-    }
     std::string startOn(int screen)
     {
         run(dialog::DEFAULT, PTT); // the driver asks for it
         return runOn(screen, dialog::Nav_RouteGuidanceOn, PRE_ACTION);
     }
-    void leadTo(int screen) { unit.answer(request::HMI_GraphicalContext_Execute, {.results = {screen}}); }
 };
 
 int countOf(const std::string& part, const std::string& text)

@@ -21,17 +21,10 @@ protected:
         unit.variants[res_OFFICE_SEND_SMS_SUPPORTED_BY_DEVICE] = 1;
     }
 
-    std::string runOn(int screen, dialog::Id dialog, DialogState state, unsigned block = 0)
-    {
-        unit.screen = screen;
-        return run(dialog, state, block);
-    }
     void button(const Answer& state) { unit.answer(request::HMI_Check_Button_Visible_And_Enabled, state); }
     void entry(const Answer& state) { unit.answer(request::HMI_MenuEntry_CheckAvailable, state); }
-    void leadTo(int screen) { unit.answer(request::HMI_GraphicalContext_Execute, {.results = {screen}}); }
 };
 
-bool has(const std::string& part, const std::string& text) { return text.find(part) != std::string::npos; }
 std::string closing(const std::string& text) { return "\n  System_Prompt_Execute " + text + ", 0, 0, true\n  FINISHED\n"; }
 } // namespace
 

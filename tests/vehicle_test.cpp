@@ -33,11 +33,6 @@ protected:
         unit.slotsOf(dialog::VoZ_ShowCarInfoAndSettings).setSlot(SLOT_RECOG_ENTRY_ID, {{std::to_string(command).c_str()}});
         return run(dialog::VoZ_ShowCarInfoAndSettings, PROCESS_SLOTINPUT);
     }
-    std::string runOn(int screen, dialog::Id dialog, DialogState state, unsigned block = 0)
-    {
-        unit.screen = screen;
-        return run(dialog, state, block);
-    }
 };
 } // namespace
 

@@ -65,6 +65,9 @@ public:
                     return to(dialog::VoZ_Settings_Backend_ActivateBeforeUse, PRE_ACTION);
                 if (!status(res_Speech_Backend_Available)) CLOSE(TXT_DICTATION_UNAVAILABLE);
                 if (!status(m_kind->newPossible)) CLOSE(TXT_CANNOT_WRITE_MESSAGE);
+
+                // A message that was begun in one sentence has left its type there. With the empty slot it is forgotten.
+                m_slots.copySlotValuesToState(dialog::Com_Dictate_Message, SLOT_RECOG_MESSAGE_TYPE);
                 return to(DEFAULT);
             }
         }
