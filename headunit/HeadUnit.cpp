@@ -551,7 +551,14 @@ CSpeechDlgCmd HeadUnit::getTargetState(unsigned intentId)
     const CSpeechIntent* intent = getIntent(intentId);
     return intent ? intent->currentTargetState() : CSpeechDlgCmd(dialog::DEFAULT, DIALOG_END, FB_ENTRY);
 }
-Text HeadUnit::getRecognizedText(unsigned) { return {}; }
+// All that is known of the words: the first value heard.
+Text HeadUnit::getRecognizedText(unsigned)
+{
+    CSpeechIntent* intent = getIntent(m_heard.intent());
+    if (!intent || intent->recognisedValues().empty()) return {};
+    const std::vector<Text>& items = intent->recognisedValues().begin()->second.items;
+    return items.empty() ? Text() : items[0];
+}
 
 CSpeechDialog* HeadUnit::getDialogState(unsigned dialogId)
 {

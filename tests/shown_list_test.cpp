@@ -1,56 +1,14 @@
 // Choosing a line of a list that is shown, as any dialog with such a list does it.
 
 #include "dialogs.h"
-#include "speechdialog/src/lines.h"
 
 using namespace Speech;
 
 namespace
 {
-class History : public CDLGSTATE_DEFAULT
-{
-    enum
-    {
-        ASK = 18,
-        LISTEN = 19
-    };
-
-    ShownList m_list{.lengthRequest = request::Nav_LastDestination_ListCount,
-                     .lineQuestion = ASK,
-                     .confirmedBy = group::NAV_POPUP_OVERWRITETRIP};
-
-public:
-    CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
-    {
-        FLOW(step)
-        {
-            BLOCK(FB_ENTRY, FB_LIST_START)
-            {
-                FETCH((m_list.length), Nav_LastDestination_ListCount);
-                return again(firstQuestionOf(m_list));
-            }
-            BLOCK(ASK)
-            {
-                PROMPT(TXT_SELECT_ENTRY_REQUEST);
-                return again(LISTEN);
-            }
-            BLOCK(LISTEN) return listen(answersToShownList());
-            BLOCK(FB_ANNOUNCE_SELECTED_ENTRY) return to(POST_ACTION);
-            BLOCK(LINE_BLOCKS) SHARED(LINE_STEPS, chooseLine, m_list);
-        }
-    }
-
-    CSpeechDlgCmd onPostAction(unsigned short& step, EFunctionBlocks block) override
-    {
-        FLOW(step) ANY_BLOCK FINISH();
-    }
-};
-
 class ShownListTest : public Dialogs
 {
 protected:
-    ShownListTest() { unit.install(dialog::Nav_History, std::make_unique<History>()); }
-
     std::string show(int length)
     {
         unit.answer(request::Nav_LastDestination_ListCount, {.results = {length}});

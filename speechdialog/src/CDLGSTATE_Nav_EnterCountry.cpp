@@ -34,7 +34,7 @@ public:
         {
             BLOCK(FB_ENTRY, FB_ADDRESS_COUNTRY_SWITCH)
             {
-                if (coded(CODING_NAV_REGION_CN_2)) CLOSE(TXT_NOT_IN_CHINA);
+                if (coded(CODING_NAV_REGION_CN_2)) CLOSE(TXT_NOT_AVAILABLE_HERE);
                 SWITCH_INPUT(Nav_AddressInput_ECEUS_SwitchToDestinationInput, LEVEL_ABOVE_CITY);
                 return again(FB_COUNTRY_FULLWORD);
             }

@@ -28,7 +28,7 @@ public:
         {
             BLOCK(FB_ENTRY, REGION_CHECK)
             {
-                if (coded(CODING_NAV_REGION_CN_2)) CLOSE(TXT_NOT_IN_CHINA);
+                if (coded(CODING_NAV_REGION_CN_2)) CLOSE(TXT_NOT_AVAILABLE_HERE);
                 REQUIRE(coded(CODING_NAV_REGION_CN));
                 return again(FB_ADDRESS_CN_SWITCH_2);
             }

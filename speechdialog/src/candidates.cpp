@@ -89,7 +89,7 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::chooseCandidate(unsigned short& step, EFunction
         BLOCK(FB_NBEST_TEXTS)
         {
             VOICE_PAD(TXT_PAD_SELECT_LINE, secondLineOf(all, draw(2)));
-            PROMPT(TXT_NBEST_QUESTION);
+            PROMPT(flag(dyn_SpeechLanguage_CN) ? all.questionInChinese : TXT_NBEST_QUESTION);
             return again(FB_NBEST_LISTEN);
         }
         BLOCK(FB_NBEST_LISTEN) return listen(adapted(answersToCandidateList(all.correction, all.search), all));

@@ -28,6 +28,7 @@ struct Candidates
     std::optional<CSpeechDlgCmd> rejected = {}; // where "no" leads, if not to the list at once
     unsigned question = FB_SINGLE_CANDIDATE_QUESTION; // the host's, if it has one of its own
     int screen = 0;                                   // the list, if it has to be shown first
+    TextId questionInChinese = TXT_NBEST_QUESTION;    // asks for one of the list
 
     int count = 0;
     Text offered = {}; // the best one as it is spoken

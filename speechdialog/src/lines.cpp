@@ -30,6 +30,7 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::chooseLine(unsigned short& step, EFunctionBlock
             clear(SLOT_RECOG_LINE_NUMBER);
             FETCH_FROM((list.length), makeRequest(list.lengthRequest));
             if (number(SLOT_LIST_LINE) <= list.length) return again(FB_ANNOUNCE_SELECTED_ENTRY);
+            if (list.confirmedByLine && list.length == 1) return again(FB_LIST_VOICEPAD_TEXTS);
             PROMPT(TXT_LINE_NOT_IN_LIST, "sds_entry_number", list.length);
             return again(list.lineQuestion);
         }
@@ -45,12 +46,17 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::chooseLine(unsigned short& step, EFunctionBlock
         }
         BLOCK(FB_LIST_CONFIRM_LISTEN)
         {
-            return listen({
+            Listening answers{
                 .intents = {{intent::Gen_Confirm, again(FB_LIST_TAKE_FIRST)},
                             {intent::Gen_Negate, to(dialog::Start_Main_Selection, PRE_ACTION, FB_BACK_TO_MAIN)}},
-                .groups = {{list.confirmedBy, 100}, {group::QUESTION_FOR_YES_OR_NO, 100}, {group::BASIC_COMMANDS, 50}},
+                .groups = list.confirmedBy,
                 .help = {{1, TXT_HELP_YES_NO}},
-            });
+            };
+            if (list.confirmedByLine)
+                for (const auto line :
+                     {intent::Gen_SelectEntryByLineNumberLong, intent::Gen_SelectEntryByLineNumberLongSlot})
+                    answers.intents.push_back({line, again(FB_SELECT_BY_LINE_NUMBER)});
+            return listen(answers);
         }
         BLOCK(FB_LIST_TAKE_FIRST)
         {

@@ -23,7 +23,10 @@ struct ShownList
 {
     request::Name lengthRequest;
     unsigned lineQuestion; // the block that asks for a line
-    group::Id confirmedBy; // what is heard beside yes and no when the only line is asked about
+    // What is heard when the only line is asked about; its number may confirm it, too.
+    std::vector<Listening::Group> confirmedBy = {
+        {group::NAV_POPUP_OVERWRITETRIP, 100}, {group::QUESTION_FOR_YES_OR_NO, 100}, {group::BASIC_COMMANDS, 50}};
+    bool confirmedByLine = false;
     int length = 0;
 };
 
@@ -32,3 +35,18 @@ constexpr EFunctionBlocks firstQuestionOf(const ShownList& list)
     return list.length == 1 ? FB_LIST_VOICEPAD_TEXTS : FB_LIST_HELP_TEXTS;
 }
 } // namespace Speech
+
+// Keeps the line that was said in SLOT_LIST_LINE: the first one, if it has no number. One that is not in the list is
+// refused, and the dialog asks again.
+#define TAKE_LINE(length, askAgain)                                                                                         \
+    do                                                                                                                      \
+    {                                                                                                                       \
+        if (number(SLOT_RECOG_LINE_NUMBER) > 0 && number(SLOT_RECOG_LINE_NUMBER) > (length))                                \
+        {                                                                                                                   \
+            clear(SLOT_RECOG_LINE_NUMBER);                                                                                  \
+            PROMPT(TXT_LINE_NOT_IN_LIST, "sds_entry_number", length);                                                       \
+            return askAgain;                                                                                                \
+        }                                                                                                                   \
+        set(SLOT_LIST_LINE, std::max(1, number(SLOT_RECOG_LINE_NUMBER)));                                                   \
+        clear(SLOT_RECOG_LINE_NUMBER);                                                                                      \
+    } while (false)

@@ -47,6 +47,7 @@ struct PlaceAddress
 {
     Text written, second;
 
+    bool empty() const { return written.empty() && second.empty(); }
     Text spoken() const;
 };
 PlaceAddress addressOf(const NamedPlace& place, const NamedPlace& other, int language);
