@@ -104,6 +104,11 @@ TEST_F(Messages, listOffersToWriteOneWhereTheDriverCanDictate)
     EXPECT_TRUE(has("Set HMI_GC_EMAIL_LIST, 560, 0", run(dialog::Com_Message_Emails, PRE_ACTION)));
     EXPECT_EQ(hear(intent::Gen_Confirm), "\n  Com_Message_New 2\n  -> Com_Dictate_Message DEFAULT\n");
 
+    // "No" belongs to this question alone.
+    button(available);
+    runOn(HMI_GC_SMS_THREAD, dialog::Com_MessageDelete, PRE_ACTION);
+    EXPECT_EQ(unit.targetOf(intent::Gen_Negate).dialogId(), dialog::DefaultTarget);
+
     const std::string shown = run(dialog::Com_Messages_SMS, PRE_ACTION);
     EXPECT_TRUE(has("Set HMI_GC_SMS_LIST, 0, 0", shown)) << shown;
     EXPECT_TRUE(has("TXT_SMS_LIST", shown)) << shown;
