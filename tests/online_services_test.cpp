@@ -111,6 +111,78 @@ TEST_F(OnlineServices, helpIsCalledByTheServiceThatThereIs)
 )"));
 }
 
+TEST_F(OnlineServices, whatIsAskedForIsDone)
+{
+    unit.variants = {{res_Gen_App_Active, 1},
+                     {res_SERVICES_TOL_ISSUPPORTED, 1},
+                     {res_SERVICES_TOL_ACTIVATED, 1},
+                     {res_SERVICES_TOL_ISSTARTABLE, 1}};
+    unit.codings = {CODING_SPLITSCREEN};
+    unit.answer(request::HMI_MenuEntry_CheckAvailable, {.results = {true, true}});
+    unit.answer(request::HMI_MenuEntry_CheckAvailable, {.results = {true, true}});
+    unit.slotsOf(dialog::Apps_Splitscreen).setSlot(SLOT_RECOG_APP_ID, {{"12"}});
+    unit.slotsOf(dialog::Apps_Splitscreen).setSlot(SLOT_RECOG_APP_NAME, {{"News"}});
+
+    std::string record = run(dialog::Apps_Splitscreen, PRE_ACTION);
+    for (const intent::Id intent :
+         {intent::Gen_Quit, intent::Apps_Internet, intent::Apps_Logbook_On, intent::Apps_Logbook_ShowLogbook,
+          intent::Apps_Logbook_NewTrip, intent::Apps_Logbook_TransferLogbook, intent::Apps_Logbook_Off})
+        record += hear(intent);
+    EXPECT_EQ(record, R"(
+  -> 336
+  SLOT_APP_ID := "12"
+  SLOT_APP_NAME := "News"
+  -> Apps_Splitscreen DEFAULT
+  Xcap_Apps_Action 12, u"News"
+  System_Prompt_Execute TXT_APP_STARTED, 0, 0, true, "sds_prompttext", u"News"
+  System_Prompt_Execute TXT_SHORT_ACK, 0, 0, true
+  FINISHED
+
+  -> Apps_Quit DEFAULT
+  HMI_GraphicalContext_Set 1, 0, 0, 0 = 1
+  System_Prompt_Execute Gen_Quit, 0, 0, true
+  FINISHED
+
+  -> Tvn_Internet DEFAULT
+  HMI_MenuEntry_CheckAvailable HMI_GC_ONLINE_MENU, 1697 = true, true
+  HMI_MenuEntry_Activate HMI_GC_ONLINE_MENU, 1697
+  System_Prompt_Execute Apps_Internet, 0, 0, true
+  System_Prompt_Execute TXT_SHORT_ACK, 0, 0, true
+  FINISHED
+
+  -> Tvn_Logbook_On PRE_ACTION
+  -> Tvn_Logbook_On DEFAULT
+  Tvn_Logbook_OnOff 1
+  System_Prompt_Execute TXT_LOGBOOK_ON, 0, 0, true
+  FINISHED
+
+  -> Tvn_Logbook PRE_ACTION
+  HMI_MenuEntry_CheckAvailable HMI_GC_ONLINE_MENU, 3231 = true, true
+  HMI_MenuEntry_Activate HMI_GC_ONLINE_MENU, 3231
+  -> Tvn_Logbook DEFAULT
+  System_Prompt_Execute Apps_Logbook_ShowLogbook, 0, 0, true
+  listens for APPS_LOGBOOK 100, BASIC_COMMANDS 50
+    help TXT_HELP_LOGBOOK
+
+  -> Tvn_Logbook_NewTrip PRE_ACTION
+  HMI_GraphicalContext_Execute HMI_GC_LOGBOOK_MENU, 3248, 0 = 1
+  -> Tvn_Logbook_Manage DEFAULT
+
+  -> Tvn_Logbook_Transfer PRE_ACTION
+  -> Tvn_Logbook_Transfer DEFAULT
+  HMI_GraphicalContext_Execute HMI_GC_LOGBOOK_MENU, 3251, 0 = 1
+  System_Prompt_Execute Apps_Logbook_TransferLogbook, 0, 0, true
+  System_Prompt_Execute TXT_SHORT_ACK, 0, 0, false
+  FINISHED
+
+  -> Tvn_Logbook_Off PRE_ACTION
+  -> Tvn_Logbook_Off DEFAULT
+  Tvn_Logbook_OnOff 2
+  System_Prompt_Execute TXT_LOGBOOK_OFF, 0, 0, true
+  FINISHED
+)");
+}
+
 TEST_F(OnlineServices, theLogbookHasToBeReady)
 {
     const struct

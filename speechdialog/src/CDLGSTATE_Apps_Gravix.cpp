@@ -5,8 +5,7 @@ namespace Speech
 // The app that shows the forces of driving.
 class CDLGSTATE_Apps_Gravix : public CDLGSTATE_DEFAULT
 {
-    static constexpr TextId names[] = {TXT_GRAVIX_APP};
-    static constexpr NamedApp app{.names = names};
+    static constexpr NamedApp app{.names = {TXT_GRAVIX_APP}};
 
     TextId m_name = {}; // by which it was found
 

@@ -11,8 +11,7 @@ class CDLGSTATE_Apps_OnlineSearch : public CDLGSTATE_DEFAULT
             return to(dialog::Nav_POI_Online, PRE_ACTION, FB_POI_ONLINE_SCREEN);
         return to(dialog::Nav_POI_StartEntry, PRE_ACTION);
     }
-    static constexpr TextId names[] = {TXT_ONLINE_SEARCH_APP};
-    static constexpr NamedApp app{.names = names, .without = searchInNavigation};
+    static constexpr NamedApp app{.names = {TXT_ONLINE_SEARCH_APP}, .without = searchInNavigation};
 
     TextId m_name = {}; // by which it was found
 

@@ -5,8 +5,7 @@ namespace Speech
 // The weather app.
 class CDLGSTATE_Apps_Weather : public CDLGSTATE_DEFAULT
 {
-    static constexpr TextId names[] = {TXT_WEATHER_APP, TXT_WEATHER_APP_2};
-    static constexpr NamedApp app{.names = names, .possible = has<CODING_SPEECH_BACKEND>};
+    static constexpr NamedApp app{.names = {TXT_WEATHER_APP, TXT_WEATHER_APP_2}, .possible = has<CODING_SPEECH_BACKEND>};
 
     TextId m_name = {}; // by which it was found
 
@@ -25,7 +24,7 @@ public:
 
     CSpeechDlgCmd onPostAction(unsigned short& step, EFunctionBlocks block) override
     {
-        FLOW(step) BLOCK(FB_ENTRY, FB_APP_PROMPT) CLOSE_WITH_APP(Database::getText(m_name));
+        FLOW(step) BLOCK(FB_ENTRY) CLOSE_WITH_APP(Database::getText(m_name));
     }
 };
 DIALOG_STATE(Apps_Weather)

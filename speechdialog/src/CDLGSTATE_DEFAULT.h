@@ -201,8 +201,9 @@ protected:
     CSpeechDlgCmd findApp(unsigned short& step, EFunctionBlocks block, const NamedApp& app, TextId& name);
     CSpeechDlgCmd startApp(unsigned short& step, EFunctionBlocks block, TextId name);
 
-    // Names in the logbook: see logbook.h
-    CSpeechDlgCmd enterDictatedName(unsigned short& step, EFunctionBlocks block, const LogbookName& name);
+    // The logbook and the names in it: see logbook.h
+    CSpeechDlgCmd switchLogbook(unsigned short& step, EFunctionBlocks block, OnOff onOff);
+    CSpeechDlgCmd enterName(unsigned short& step, EFunctionBlocks block, const LogbookName& name);
     CSpeechDlgCmd takeListedName(unsigned short& step, EFunctionBlocks block, const LogbookName& name);
     CSpeechDlgCmd askForName(unsigned short& step, EFunctionBlocks block, const LogbookName& name);
     CSpeechDlgCmd selectName(unsigned short& step, EFunctionBlocks block, const LogbookName& name);

@@ -6,22 +6,18 @@ namespace Speech
 class CDLGSTATE_Tvn_Logbook_Manage_Select_BusinessPartner : public CDLGSTATE_DEFAULT
 {
     static constexpr LogbookName name{
-        .heard = SLOT_RECOG_LOGBOOK_PARTNER,
         .name = SLOT_LOGBOOK_PARTNER,
         .button = 3257,
         .question = phrase::Apps_Logbook_BusinessPartner,
         .open = FB_LOGBOOK_PARTNER_OPEN,
         .list = group::APPS_LOGBOOK_MANAGE_BUSINESSPARTNER,
+        .heard = SLOT_RECOG_LOGBOOK_PARTNER,
     };
 
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {
-        FLOW(step)
-        {
-            BLOCK(FB_ENTRY, FB_LOGBOOK_SELECTION_SLOT)
-            return count(SLOT_RECOG_ENTRY_ID) ? to(PROCESS_SLOTINPUT) : to(PRE_ACTION);
-        }
+        return enterName(step, block, name);
     }
 
     CSpeechDlgCmd onProcessSlotInput(unsigned short& step, EFunctionBlocks block) override

@@ -6,7 +6,6 @@ namespace Speech
 class CDLGSTATE_Tvn_Logbook_Manage_Select_Purpose : public CDLGSTATE_DEFAULT
 {
     static constexpr LogbookName name{
-        .heard = SLOT_RECOG_FREE_TEXT,
         .name = SLOT_LOGBOOK_PURPOSE,
         .button = 3258,
         .question = phrase::Apps_Logbook_Purpose,
@@ -16,7 +15,7 @@ class CDLGSTATE_Tvn_Logbook_Manage_Select_Purpose : public CDLGSTATE_DEFAULT
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {
-        return enterDictatedName(step, block, name);
+        return enterName(step, block, name);
     }
 
     CSpeechDlgCmd onPreAction(unsigned short& step, EFunctionBlocks block) override { return askForName(step, block, name); }

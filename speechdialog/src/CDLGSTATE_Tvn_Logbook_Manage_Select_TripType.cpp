@@ -6,22 +6,18 @@ namespace Speech
 class CDLGSTATE_Tvn_Logbook_Manage_Select_TripType : public CDLGSTATE_DEFAULT
 {
     static constexpr LogbookName name{
-        .heard = SLOT_RECOG_LOGBOOK_TRIPTYPE,
         .name = SLOT_LOGBOOK_TRIPTYPE,
         .button = 3256,
         .question = phrase::Apps_Logbook_SelectJourneyType,
         .open = FB_LOGBOOK_TRIPTYPE_OPEN,
         .list = group::APPS_LOGBOOK_MANAGE_JOURNEYTYPE,
+        .heard = SLOT_RECOG_LOGBOOK_TRIPTYPE,
     };
 
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {
-        FLOW(step)
-        {
-            BLOCK(FB_ENTRY, FB_LOGBOOK_SELECTION_SLOT)
-            return count(SLOT_RECOG_ENTRY_ID) ? to(PROCESS_SLOTINPUT) : to(PRE_ACTION);
-        }
+        return enterName(step, block, name);
     }
 
     CSpeechDlgCmd onProcessSlotInput(unsigned short& step, EFunctionBlocks block) override

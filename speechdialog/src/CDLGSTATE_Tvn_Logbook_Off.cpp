@@ -1,4 +1,4 @@
-#include "CDLGSTATE_DEFAULT.h"
+#include "logbook.h"
 
 namespace Speech
 {
@@ -23,17 +23,7 @@ public:
         }
     }
 
-    CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
-    {
-        FLOW(step)
-        {
-            BLOCK(FB_ENTRY)
-            {
-                REQUEST(Tvn_Logbook_OnOff, OFF);
-                CLOSE(TXT_LOGBOOK_OFF);
-            }
-        }
-    }
+    CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override { return switchLogbook(step, block, OFF); }
 };
 DIALOG_STATE(Tvn_Logbook_Off)
 } // namespace Speech

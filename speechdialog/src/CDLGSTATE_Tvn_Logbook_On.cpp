@@ -1,4 +1,4 @@
-#include "CDLGSTATE_DEFAULT.h"
+#include "logbook.h"
 
 namespace Speech
 {
@@ -23,17 +23,7 @@ public:
         }
     }
 
-    CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
-    {
-        FLOW(step)
-        {
-            BLOCK(FB_ENTRY)
-            {
-                REQUEST(Tvn_Logbook_OnOff, ON);
-                CLOSE(TXT_LOGBOOK_ON);
-            }
-        }
-    }
+    CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override { return switchLogbook(step, block, ON); }
 };
 DIALOG_STATE(Tvn_Logbook_On)
 } // namespace Speech

@@ -11,7 +11,7 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::findApp(unsigned short& step, EFunctionBlocks b
         BLOCK(FB_ENTRY)
         {
             REQUIRE(!app.possible || app.possible());
-            for (tried = 0; tried < app.names.size(); ++tried)
+            for (tried = 0; tried < std::size(app.names) && app.names[tried]; ++tried)
             {
                 name = app.names[tried];
                 FETCH((id), Xcap_Apps_GetAppID, registeredName(name));

@@ -1,6 +1,5 @@
 #pragma once
 #include "CDLGSTATE_DEFAULT.h"
-#include <span>
 
 // The apps that run on the head unit. Each is registered with a number and a name.
 namespace Speech
@@ -11,7 +10,7 @@ inline Text registeredName(TextId spoken) { return Types::Utilities::StringRepla
 // An app that dialogs start by its name
 struct NamedApp
 {
-    std::span<const TextId> names;        // in the order in which they are tried
+    TextId names[2];                      // in the order in which they are tried; most have one only
     bool (*possible)() = nullptr;         // null: always
     CSpeechDlgCmd (*without)() = nullptr; // where the driver is served if the head unit does not have it; null: nowhere
 };

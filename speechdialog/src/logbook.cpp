@@ -2,12 +2,26 @@
 
 namespace Speech
 {
-CSpeechDlgCmd CDLGSTATE_DEFAULT::enterDictatedName(unsigned short& step, EFunctionBlocks block, const LogbookName& name)
+CSpeechDlgCmd CDLGSTATE_DEFAULT::switchLogbook(unsigned short& step, EFunctionBlocks block, OnOff onOff)
 {
     FLOW(step)
     {
-        BLOCK(FB_ENTRY, FB_TAKE_RECOG_SLOT)
+        BLOCK(FB_ENTRY)
         {
+            REQUEST(Tvn_Logbook_OnOff, onOff);
+            CLOSE(onOff == ON ? TXT_LOGBOOK_ON : TXT_LOGBOOK_OFF);
+        }
+    }
+}
+
+// Takes the name if the driver has said it already, else asks for it.
+CSpeechDlgCmd CDLGSTATE_DEFAULT::enterName(unsigned short& step, EFunctionBlocks block, const LogbookName& name)
+{
+    FLOW(step)
+    {
+        BLOCK(FB_ENTRY, FB_LOGBOOK_SELECTION_SLOT, FB_TAKE_RECOG_SLOT)
+        {
+            if (name.list) return count(SLOT_RECOG_ENTRY_ID) ? to(PROCESS_SLOTINPUT) : to(PRE_ACTION);
             if (text(name.heard).empty()) return to(PRE_ACTION);
             copy(name.heard, name.name);
             clear(name.heard);

@@ -10,15 +10,17 @@ constexpr int BUTTON_MODIFY_TRIP = 3639; // of HMI_GC_LOGBOOK_2
 // A name that belongs to a trip. The driver chooses it from a list, or dictates it.
 struct LogbookName
 {
-    ESlot heard;
     ESlot name;
     int button; // of HMI_GC_LOGBOOK, opens its field
     TextId question;
-    unsigned open;       // the block of PRE_ACTION that does
+    unsigned open; // the block of PRE_ACTION that does
+
     group::Id list = {}; // what is heard from the list; none: dictated
+    ESlot heard = SLOT_RECOG_FREE_TEXT;
 };
 } // namespace Speech
 
+// Refuses while the logbook is switched off.
 #define REQUIRE_LOGBOOK()                                                                                                   \
     do                                                                                                                      \
     {                                                                                                                       \
