@@ -476,6 +476,7 @@ void HeadUnit::tellListening()
     m_expectedAnswers.clear();
     for (const auto& [id, target] : m_newBindings)
     {
+        if (describe(getTargetState(id)) != describe(target)) continue; // given back meanwhile
         m_expectedAnswers.push_back(id);
         tell("  " + nameOf(Kind::intent, id) + " -> " + describeFromHere(target));
     }

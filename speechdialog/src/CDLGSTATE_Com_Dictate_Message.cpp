@@ -197,8 +197,8 @@ public:
                     REQUEST(Com_Dictation_Correction_Prepare);
                     setFlag(dyn_Speech_Correction, 1);
                 }
-                giveBackEditingCommands();
                 expect({
+                    .commands = editingCommands,
                     .intents = {{intent::Gen_Correct, to(dialog::Com_Dictate_Correction, PRE_ACTION)},
                                 {intent::Gen_Cancel, to(dialog::Cancel, ENTERED_BY_INTENT)},
                                 {intent::Mes_AddSubjectToMessage, again(FB_ADD_SUBJECT)}},

@@ -226,6 +226,7 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::listen(const Listening& what)
 void CDLGSTATE_DEFAULT::expect(const Listening& what)
 {
     const auto intents = [] { return hmiplugin::get<IIntentService>(); };
+    for (const auto command : what.commands) giveBack(command);
     for (const auto& [intent, leadsTo] : what.intents) intents()->setCurrentTargetState(intent, leadsTo);
     if (what.search != Search::unsaid)
     {
@@ -244,6 +245,11 @@ void CDLGSTATE_DEFAULT::takeOption()
 {
     set(SLOT_CODED_OPTION, hmiplugin::get<IDataPool>()->getCodedOptionValue(SLOT_RECOG_ENTRY_ID));
     clear(SLOT_RECOG_ENTRY_ID);
+}
+
+void CDLGSTATE_DEFAULT::giveBack(intent::Id command)
+{
+    if (CSpeechIntent* intent = hmiplugin::get<IIntentService>()->getIntent(command)) intent->clearCurrentTargetState();
 }
 
 int CDLGSTATE_DEFAULT::draw(int n)

@@ -153,6 +153,8 @@ protected:
     CSpeechDlgCmd listen(const Listening& what);
     // Adds to what is listened for already.
     void expect(const Listening& what);
+    // A command that was an answer to a question leads to its own dialog again.
+    static void giveBack(intent::Id command);
     // How often the system has listened so far: a flow that repeats itself can tell whether the driver had a say.
     inline static unsigned timesListened = 0;
 

@@ -53,13 +53,6 @@ Listening punctuationMark(TextId question)
                   group::COM_OFFICE_DICTATION_CORRECTION_PUNCTUATION, question);
 }
 
-void giveBackEditingCommands()
-{
-    giveBack(intent::Mes_MessageWordDeleteSlot);
-    giveBack(intent::Mes_MessagePunctuationInsertSlot);
-    giveBack(intent::Mes_MessageWordSubstituteSlot);
-}
-
 // Takes what was dictated. The activation button has put the driver right into the text: there it is already.
 CSpeechDlgCmd CDLGSTATE_DEFAULT::takeDictation(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps)
 {

@@ -44,11 +44,12 @@ constexpr int ASK_FOR_DICTATION_STEPS = 9;
 constexpr int RESULT_WORD_NOT_FOUND = 2;
 
 // Answers to a question while the text is edited: a word that stands in it, a new word, a punctuation mark. These intents
-// are commands as well, and whoever listens for the commands next gives them back to their own dialogs.
+// are commands as well.
 Listening wordOfText(TextId question);
 Listening newWord(TextId question);
 Listening punctuationMark(TextId question);
-void giveBackEditingCommands();
+inline constexpr intent::Id editingCommands[] = {intent::Mes_MessageWordDeleteSlot, intent::Mes_MessagePunctuationInsertSlot,
+                                                 intent::Mes_MessageWordSubstituteSlot};
 } // namespace Speech
 
 // Opens the text of the message on display, from whichever screen on the way there. Without one, the screen stays.

@@ -1,5 +1,6 @@
 #pragma once
 #include "platform/SpeechTypes.h"
+#include <span>
 
 namespace Speech
 {
@@ -37,6 +38,8 @@ struct Listening
 
     // As a rule the groups of a push-to-talk press stay active beside those of the dialog.
     bool onlyThis = false;
+    // Some commands are answers to questions as well. These lead to their own dialogs again.
+    std::span<const intent::Id> commands = {};
     std::vector<Answer> intents = {};
     Search search = Search::unsaid;
     std::vector<Group> groups = {};

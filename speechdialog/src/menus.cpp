@@ -7,33 +7,17 @@ Listening topLevel()
 {
     const bool finds = status(res_Speech_Backend_Available) && status(res_Speech_POI_Slot_ActiveOnTOPLEVEL);
     return {
-        .intents = entertainmentCommands(),
+        .commands = entertainmentCommands,
         .groups = {{group::TOPLEVEL, 100}, {group::BASIC_COMMANDS, 50}, {group::NAVIGATION_POI_SEARCH, 100, finds}},
         .help = {{1, TXT_HELP_TOPLEVEL_1}, {2, TXT_HELP_TOPLEVEL_2}, {3, TXT_HELP_TOPLEVEL_3}},
     };
-}
-
-std::vector<Listening::Answer> entertainmentCommands()
-{
-    const auto command = [](intent::Id intent, dialog::Id dialog) {
-        return Listening::Answer{intent, {dialog, ENTERED_BY_INTENT, FB_ENTRY}};
-    };
-    return {command(intent::Radio_SetRadioStationbyChannelSlot, dialog::Ent_SDARS),
-            command(intent::Radio_SetRadioStationbyPresetNumber, dialog::Ent_Presets),
-            command(intent::Radio_SetRadioStationbyPresetNumberSlot, dialog::Ent_Presets),
-            command(intent::Ent_ShowMusicCollection, dialog::Ent_MusicCollection),
-            command(intent::Ent_ShowUSB, dialog::Ent_USB),
-            command(intent::Ent_ShowUSB2, dialog::Ent_USB2),
-            command(intent::Ent_ShowSnapin, dialog::Ent_SnapIn),
-            command(intent::Ent_ShowMediaDevice, dialog::Ent_ShowMediaDevice),
-            command(intent::Ent_PlayMusic, dialog::Ent_MusicSearch)};
 }
 
 Listening entertainmentMenu()
 {
     const bool media = !coded(CODING_CONFIG_CHECK) && coded(CODING_MEDIA);
     return {
-        .intents = entertainmentCommands(),
+        .commands = entertainmentCommands,
         .groups = {{group::TOPLEVEL, 50}, {group::BASIC_COMMANDS, 50}},
         .help = {{1, media ? TXT_HELP_ENT_MENU_MEDIA_1 : TXT_HELP_ENT_MENU}, {2, TXT_HELP_ENT_MENU_MEDIA_2, media}},
     };
@@ -42,7 +26,7 @@ Listening entertainmentMenu()
 Listening communicationMenu()
 {
     return {
-        .intents = entertainmentCommands(),
+        .commands = entertainmentCommands,
         .groups = {{group::PHONE, 100},
                    {group::BASIC_COMMANDS, 50},
                    {group::TOPLEVEL, 50, fullDialog()},
@@ -60,7 +44,7 @@ Listening navigationMenu()
     const bool variant66 = coded(CODING_SPEECH_VARIANT_66);
     const bool variant68 = coded(CODING_SPEECH_VARIANT_68);
     return {
-        .intents = entertainmentCommands(),
+        .commands = entertainmentCommands,
         .groups = {{group::NAVIGATION_ASIA, 100, asia},
                    {group::NAVIGATION, 100},
                    {group::BASIC_COMMANDS, 50},

@@ -12,9 +12,18 @@ Listening navigationMenu();
 Listening vehicleMenu();
 Listening onlineMenu();
 
-// Questions take a preset, a channel or a source of music as their answer. Whoever listens for these as commands gives them
-// back their dialogs.
-std::vector<Listening::Answer> entertainmentCommands();
+// A preset, a channel or a source of music can also be the answer to a question.
+inline constexpr intent::Id entertainmentCommands[] = {
+    intent::Radio_SetRadioStationbyChannelSlot,
+    intent::Radio_SetRadioStationbyPresetNumber,
+    intent::Radio_SetRadioStationbyPresetNumberSlot,
+    intent::Ent_ShowMusicCollection,
+    intent::Ent_ShowUSB,
+    intent::Ent_ShowUSB2,
+    intent::Ent_ShowSnapin,
+    intent::Ent_ShowMediaDevice,
+    intent::Ent_PlayMusic,
+};
 
 // Keeps which part of the vehicle menu is on display. vehicleMenu() has help of its own for each.
 void noteVehicleMenu(int screen);

@@ -11,11 +11,6 @@ Listening messageType(group::Id types, EFunctionBlocks heardIn)
     };
 }
 
-void giveBack(intent::Id command)
-{
-    if (CSpeechIntent* intent = hmiplugin::get<IIntentService>()->getIntent(command)) intent->clearCurrentTargetState();
-}
-
 CSpeechDlgCmd CDLGSTATE_DEFAULT::requireMessages(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps,
                                                  const MessageKind& kind)
 {
