@@ -1,4 +1,4 @@
-// The map, the split screen, and the traffic.
+// The map, the split screen, the traffic, and what is left of the way.
 
 #include "dialogs.h"
 
@@ -153,6 +153,17 @@ TEST_F(Map, whatTheSplitScreenOffersDependsOnTheCar)
     }
 }
 
+TEST_F(Map, theMapOnTheSplitScreenHasOptions)
+{
+    expectPart(name(dialog::Splitscreen_Mapoptions_On, command::Splitscreen_MapOption_AutoScale),
+               "MapOption 1, 4286\n  System_Prompt_Execute int(TXT_SPLITSCREEN_AUTO_SCALE_ON), 0, 0, true\n");
+    expectPart(name(dialog::Splitscreen_Mapoptions_Off, command::Splitscreen_MapOption_AutoScale),
+               "MapOption 2, 4286\n  System_Prompt_Execute int(Nav_MapAutoScale_Off), 0, 0, true\n");
+    unit.variants[res_HU_TALVIRON] = 1;
+    expectPart(name(dialog::Splitscreen_Mapoptions_Off, command::Splitscreen_MapOption_AutoScale),
+               "TXT_FUNCTION_NOT_AVAILABLE");
+}
+
 // These buttons are pressed if they are enabled, even where they cannot be seen.
 TEST_F(Map, buttonsThatNeedNotBeVisible)
 {
@@ -215,4 +226,49 @@ TEST_F(Map, trafficMessagesAreTurnedBackAndForth)
     expectPart(turn(FB_TRAFFIC_NEXT), "TXT_READ_TRAFFIC_QUESTION");
     unit.codings.erase(CODING_TRAFFIC);
     expectPart(run(dialog::Nav_TrafficInfo_Details, ENTERED_BY_INTENT, FB_TRAFFIC_NEXT), "TXT_FUNCTION_NOT_AVAILABLE");
+}
+
+TEST_F(Map, aTrafficMessageThatNobodyHasNamedIsNotRead)
+{
+    unit.setStateSlot(SLOT_LIST_LINE, {{"2"}}); // of an earlier list
+    unit.answer(request::Nav_TrafficInfoDetails_MessageCount_Get, {.results = {2, 2}});
+    run(dialog::Nav_TrafficInfo_Details, PTT);
+    expectPart(hear(intent::Mes_SelectMessage), "TXT_READ_TRAFFIC_QUESTION");
+}
+
+TEST_F(Map, theRestOfTheWayIsToldAsFarAsItIsKnown)
+{
+    const struct
+    {
+        Text arrival, hours, minutes;
+        const char* told;
+    } times[] = {
+        {Text("17:30"), Text("2"), Text("00"), "TXT_HOURS_REMAINING, 0, 0, true, \"sds_hours\", u\"2\""},
+        {Text("17:30"), Text("00"), Text(), "Nav_InquireTimeOfArrival, 0, 0, true, \"sds_time_of_day\", u\"17:30\""},
+        {Text("00"), Text(), Text(), "TXT_NOT_POSSIBLE_NOW, 0, 0, true"},
+    };
+    for (const auto& [arrival, hours, minutes, told] : times)
+    {
+        unit.answer(request::Nav_InquireTime, {.results = {arrival, hours, minutes}});
+        EXPECT_EQ(outcome(run(dialog::Nav_InquireTimeRemaining, DEFAULT)), std::string("System_Prompt_Execute ") + told);
+    }
+
+    const struct
+    {
+        Answer range;
+        const char *distance, *told;
+    } ranges[] = {
+        {{.results = {Text("300"), true, true}},
+         "12",
+         "TXT_DISTANCE_AND_RANGE_2, 0, 0, true, \"sds_distance\", u\"12\", \"sds_range\", u\"300\""},
+        {{.results = {Text("300"), true, true}}, "0", "Nav_InquireFuelRange, 0, 0, true, \"sds_distance\", u\"300\""},
+        {{.results = {Text("300"), true, false}}, "", "Nav_InquireFuelRange, 0, 0, true, \"sds_distance\", u\"300\""},
+        {{.code = 2}, "", "TXT_NO_FUEL_RANGE, 0, 0, true"},
+    };
+    for (const auto& [range, distance, told] : ranges)
+    {
+        unit.answer(request::Nav_InquireFuelRange, range);
+        if (*distance) unit.answer(request::Nav_InquireDistanceRemaining, {.results = {Text(distance)}});
+        EXPECT_EQ(outcome(run(dialog::Nav_InquireFuelRange, DEFAULT)), std::string("System_Prompt_Execute ") + told);
+    }
 }

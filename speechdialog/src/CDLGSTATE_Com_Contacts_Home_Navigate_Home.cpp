@@ -1,3 +1,4 @@
+#include "contacts.h"
 #include "navigation.h"
 
 namespace Speech

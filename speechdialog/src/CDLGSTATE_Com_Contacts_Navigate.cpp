@@ -1,3 +1,4 @@
+#include "contacts.h"
 #include "whole_address.h"
 
 using Speech::Types::Utilities::Convert2String;

@@ -1,4 +1,5 @@
 #include "address.h"
+#include "contacts.h"
 
 namespace Speech
 {

@@ -1,4 +1,5 @@
 #include "address.h"
+#include "contacts.h"
 #include "guidance.h"
 
 namespace Speech

@@ -1,3 +1,4 @@
+#include "contacts.h"
 #include "places.h"
 #include "whole_address.h"
 

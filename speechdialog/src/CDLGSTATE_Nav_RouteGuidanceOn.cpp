@@ -1,3 +1,4 @@
+#include "contacts.h"
 #include "guidance.h"
 
 namespace Speech

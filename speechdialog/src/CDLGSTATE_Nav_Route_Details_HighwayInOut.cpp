@@ -7,8 +7,7 @@ class CDLGSTATE_Nav_Route_Details_HighwayInOut : public CDLGSTATE_DEFAULT
 {
     enum
     {
-        CHECK_CODING = 343,
-        CONFIRM = 345,
+        CONFIRM = 345
     };
     enum
     {
@@ -25,7 +24,7 @@ public:
     {
         FLOW(step)
         {
-            BLOCK(FB_ENTRY, FB_GUIDANCE_REQUIRED, CHECK_CODING)
+            BLOCK(FB_ENTRY, FB_GUIDANCE_REQUIRED)
             {
                 REQUIRE_GUIDANCE();
                 REQUIRE(coded(CODING_NAV_DEST_INPUT));

@@ -30,10 +30,6 @@ public:
                 REQUIRE(coded(CODING_ROUTE_FLIGHT));
                 FETCH((locked), HMI_Speedlock_Active, CODING_ROUTE_FLIGHT);
                 if (locked) CLOSE(TXT_NOT_WHILE_DRIVING);
-                return again(FB_GUIDANCE_REQUIRED);
-            }
-            BLOCK(FB_GUIDANCE_REQUIRED)
-            {
                 REQUIRE_GUIDANCE();
                 return to(DEFAULT);
             }

@@ -33,10 +33,6 @@ public:
             BLOCK(FB_ENTRY, FB_GUIDANCE_REQUIRED)
             {
                 REQUIRE_GUIDANCE();
-                return again(FB_GRAPHICAL_CONTEXT_CHECK);
-            }
-            BLOCK(FB_GRAPHICAL_CONTEXT_CHECK)
-            {
                 FETCH_SCREEN(screen);
                 if (screen != HMI_GC_ROUTE_DETAILS)
                     REQUEST(HMI_GraphicalContext_Execute, HMI_GC_ROUTE_DETAILS, BUTTON_LIST, 0);

@@ -28,10 +28,6 @@ public:
             BLOCK(FB_ENTRY, CHECK_CODING)
             {
                 if (!coded(CODING_NAV_DEST_INPUT)) return to(dialog::Nav_Route_Flight, PRE_ACTION);
-                return again(FB_GUIDANCE_REQUIRED);
-            }
-            BLOCK(FB_GUIDANCE_REQUIRED)
-            {
                 REQUIRE_GUIDANCE();
                 return to(DEFAULT);
             }

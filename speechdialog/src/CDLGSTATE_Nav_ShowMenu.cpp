@@ -35,16 +35,8 @@ public:
             BLOCK(FB_ENTRY, FB_NAV_AVAILABILITY_CHECK)
             {
                 REQUIRE(coded(CODING_NAVIGATION));
-                return again(FB_GRAPHICAL_CONTEXT_CHECK);
-            }
-            BLOCK(FB_GRAPHICAL_CONTEXT_CHECK)
-            {
                 FETCH_SCREEN(screen);
                 if (isOneOf(screen, HELP, HELP_2)) return to(dialog::Speech_Help, PRE_ACTION, FB_HELP_PAGE_NAVIGATION);
-                return again(FB_NAV_MENU_OPEN);
-            }
-            BLOCK(FB_NAV_MENU_OPEN)
-            {
                 if (!coded(CODING_NAV_REGION_ECEUS)) return to(dialog::Nav_DestInput_NewDest, PRE_ACTION);
                 if (coded(CODING_MENU_SCREEN_1) || coded(CODING_MENU_SCREEN_2))
                     REQUEST(HMI_GraphicalContext_Set, HMI_GC_NAV_MENU, 0, 0);

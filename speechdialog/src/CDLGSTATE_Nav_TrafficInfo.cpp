@@ -1,4 +1,5 @@
 #include "map.h"
+#include "options.h"
 #include "traffic_messages.h"
 
 namespace Speech
@@ -6,19 +7,17 @@ namespace Speech
 namespace
 {
 // The views that open behind a button
-struct TrafficView
+constexpr struct
 {
     command::Id command;
     bool (*possible)();
-    int screen, button;
-    int confirmation;
-};
-constexpr TrafficView views[] = {
-    {command::Nav_MapInfo_TrafficInfo_Delay, nullptr, HMI_GC_MAP_CONTROL_BAR, 877, TXT_TRAFFIC_DELAY},
-    {command::Nav_MapInfo_TrafficInfo_FlowMaps, nullptr, HMI_GC_TRAFFIC_MESSAGES, 3170, TXT_TRAFFIC_FLOW_MAPS},
+    MenuEntry entry;
+} views[] = {
+    {command::Nav_MapInfo_TrafficInfo_Delay, nullptr, {HMI_GC_MAP_CONTROL_BAR, 877, TXT_TRAFFIC_DELAY}},
+    {command::Nav_MapInfo_TrafficInfo_FlowMaps, nullptr, {HMI_GC_TRAFFIC_MESSAGES, 3170, TXT_TRAFFIC_FLOW_MAPS}},
     {command::Nav_MapInfo_TrafficInfo_RecommendedBypass,
-     [] { return status(res_TIDetourAvailable) || status(res_OnlineRouteProposal); }, HMI_GC_TRAFFIC_MESSAGES, 2260,
-     TXT_RECOMMENDED_BYPASS},
+     [] { return status(res_TIDetourAvailable) || status(res_OnlineRouteProposal); },
+     {HMI_GC_TRAFFIC_MESSAGES, 2260, TXT_RECOMMENDED_BYPASS}},
 };
 } // namespace
 
@@ -32,7 +31,7 @@ class CDLGSTATE_Nav_TrafficInfo : public CDLGSTATE_DEFAULT
         LISTEN = 1548,
     };
 
-    TrafficView m_view{};
+    MenuEntry m_view;
 
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
@@ -57,10 +56,6 @@ public:
             BLOCK(ASK_WHICH)
             {
                 REQUEST(HMI_GraphicalContext_Set, HMI_GC_TRAFFIC_MESSAGES, 0, 0);
-                return again(FB_TRAFFIC_MESSAGE_COUNT);
-            }
-            BLOCK(FB_TRAFFIC_MESSAGE_COUNT)
-            {
                 ASK(Nav_TrafficInfoDetails_MessageCount_Get);
                 take(messages, others);
                 if (resultCode() == RESULT_NO_MESSAGES) CLOSE(phrase::Nav_InquireTrafficInfo);
@@ -86,10 +81,13 @@ public:
                     clear(SLOT_LIST_LINE); // of an earlier list: no message has been chosen yet
                     return to(dialog::Nav_TrafficInfo_Details, PRE_ACTION);
                 }
-                if (!isListed(views, option())) return to(PRE_ACTION, ASK_WHICH);
-                if (!offered(views, option())) CLOSE(TXT_NO_RECOMMENDED_BYPASS);
-                m_view = *offered(views, option());
-                return to(DEFAULT);
+                if (const auto* view = offered(views, option()))
+                {
+                    m_view = view->entry;
+                    return to(DEFAULT);
+                }
+                if (isListed(views, option())) CLOSE(TXT_NO_RECOMMENDED_BYPASS);
+                return to(PRE_ACTION, ASK_WHICH);
             }
         }
     }

@@ -1,17 +1,14 @@
 #include "traffic_messages.h"
 
-namespace Speech
-{
-namespace
-{
 // Tells a part of a message, if the navigation knows it.
 #define TELL(text, placeholder, part)                                                                                       \
     do                                                                                                                      \
     {                                                                                                                       \
         if (!(part).empty()) PROMPT(text, placeholder, part);                                                               \
     } while (false)
-} // namespace
 
+namespace Speech
+{
 // Reads out the traffic messages, one after the other or the one that the driver names.
 class CDLGSTATE_Nav_TrafficInfo_Details : public CDLGSTATE_DEFAULT
 {
@@ -20,7 +17,6 @@ class CDLGSTATE_Nav_TrafficInfo_Details : public CDLGSTATE_DEFAULT
         LISTEN_FOR_MESSAGE = 1116,
         TAKE_MESSAGE = 1117,
         SHOW_LIST = 1120,
-        ANNOUNCE_COUNT = 1124,
         ASK_TO_READ = 1125,
         READ_FIRST = 1127,
         DO_NOT_READ = 1128,
@@ -96,10 +92,10 @@ public:
             BLOCK(TAKE_MESSAGE)
             {
                 if (number(SLOT_RECOG_LINE_NUMBER) > 0)
-                {
                     copy(SLOT_RECOG_LINE_NUMBER, SLOT_LIST_LINE);
-                    clear(SLOT_RECOG_LINE_NUMBER);
-                }
+                else
+                    clear(SLOT_LIST_LINE); // "Show the messages" names none
+                clear(SLOT_RECOG_LINE_NUMBER);
                 return to(PRE_ACTION);
             }
             BLOCK(FB_SKIP_COUNT) return again(number(SLOT_SKIP_COUNT) == BACKWARDS ? FB_TRAFFIC_PREVIOUS : FB_TRAFFIC_NEXT);
@@ -150,10 +146,6 @@ public:
                     set(SLOT_LIST_LINE, 1);
                 }
                 if (count(SLOT_LIST_LINE) && number(SLOT_LIST_LINE) <= messages) return to(DEFAULT);
-                return again(ANNOUNCE_COUNT);
-            }
-            BLOCK(ANNOUNCE_COUNT)
-            {
                 PROMPT(TXT_TRAFFIC_MESSAGES, "sds_message_count", messages);
                 if (others > 0 && others != messages) PROMPT(TXT_TRAFFIC_MESSAGES_SECOND_COUNT, "sds_message_count", others);
                 return again(ASK_TO_READ);

@@ -1,5 +1,5 @@
 #pragma once
-#include "contacts.h"
+#include "CDLGSTATE_DEFAULT.h"
 
 namespace Speech
 {

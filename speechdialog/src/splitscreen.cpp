@@ -59,11 +59,13 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::chooseMapOption(unsigned short& step, EFunction
         BLOCK(FB_ENTRY, FB_MAP_OPTION_SLOT)
         {
             takeOption();
-            if (!isListed(mapOptions, option())) return to(PRE_ACTION);
-            REQUIRE(offered(mapOptions, option()) && !status(res_HU_TALVIRON));
-            const auto& named = *offered(mapOptions, option());
-            chosen = {named.option, onOff == ON ? named.switchedOn : named.switchedOff};
-            return to(DEFAULT, FB_MAP_OPTION_SET);
+            if (const auto* named = offered(mapOptions, option()); named && !status(res_HU_TALVIRON))
+            {
+                chosen = {named->option, onOff == ON ? named->switchedOn : named->switchedOff};
+                return to(DEFAULT, FB_MAP_OPTION_SET);
+            }
+            REQUIRE(!isListed(mapOptions, option()));
+            return to(PRE_ACTION);
         }
     }
 }
