@@ -29,4 +29,23 @@ TEST_F(Dialogs, pushToTalkForgetsEarlierConversations)
                 << headunit::nameOf(headunit::Kind::slot, slot) << " on " << screen;
         }
 }
+
+// Push-to-talk on a list leaves what was said about its contacts. It says nothing about another one.
+TEST_F(Dialogs, searchesForgetTheLastContact)
+{
+    unit.codings = {CODING_PHONE, CODING_NAVIGATION};
+    const std::pair<dialog::Id, ESlot> cases[] = {
+        {dialog::Com_Contacts_Home_Call_Home, SLOT_NUMBER_TYPE}, // or his own mobile is called
+        {dialog::Com_Contacts_Home_Call_Home, SLOT_NUMBER_PREFIX},
+        {dialog::Com_Contacts_Navigate, SLOT_ADDRESS_TYPE},
+        {dialog::Com_Contacts_Show, SLOT_ADDRESS_TYPE},
+        {dialog::Com_Relations_Set, SLOT_RELATION_PREFIX},
+    };
+    for (const auto& [dialog, slot] : cases)
+    {
+        unit.setStateSlot(slot, {{"2"}});
+        run(dialog, ENTERED_BY_INTENT);
+        EXPECT_EQ(unit.slotsOf(dialog).getIntValueFromSlotByIndex(slot, 1), 0) << int(dialog) << ' ' << int(slot);
+    }
+}
 } // namespace

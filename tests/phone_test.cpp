@@ -121,6 +121,27 @@ TEST_F(Phone, dialsNewDigitsNotTheOldNumber)
     }
 }
 
+TEST_F(Phone, callsNoLineThatIsNotMeant)
+{
+    for (const auto refusal : {intent::Gen_Negate, intent::Gen_NewEntry})
+    {
+        unit.slotsOf(dialog::Com_Calls).setSlot(SLOT_RECOG_LINE_NUMBER, {{"2"}});
+        unit.answer(request::System_WasIntentRecognized, {.results = {true}}); // a name
+        run(dialog::Com_Calls, PROCESS_SLOTINPUT);
+        const std::string record = hear(refusal);
+        EXPECT_TRUE(holds(record, "-> Com_Calls DEFAULT FB_LIST_HELP_TEXTS\n")) << record;
+    }
+}
+
+// Otherwise guidance to it would not start.
+TEST_F(Phone, doesNotTakeAContactsAddressForTheDriversHome)
+{
+    constexpr unsigned ADD_ADDRESS = 1006;
+    unit.variants[dyn_Com_Contactbook_AddHomeAddress] = 1; // he has begun to enter that
+    run(dialog::Com_Contacts_Navigate, DEFAULT, ADD_ADDRESS);
+    EXPECT_EQ(unit.variants[dyn_Com_Contactbook_AddHomeAddress], 0);
+}
+
 TEST_F(Phone, storesARelationBeforeItIsConfirmed)
 {
     unit.screen = HMI_GC_CONTACT_DETAILS;

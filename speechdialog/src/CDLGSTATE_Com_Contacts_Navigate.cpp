@@ -118,15 +118,14 @@ public:
                 searchContactFor(ContactPurpose::navigating);
                 ADD_OWN_CARD(isOwnCard, intent::Nav_SetDestinationByHomeAddress, intent::Nav_SetDestinationByContact);
                 if (isOwnCard) return to(dialog::Com_Contacts_Home_Navigate_Home, PRE_ACTION);
-                if (!coded(CODING_NAV_DEST_INPUT)) return again(FB_CONTACT_FROM_RECOG);
-                REQUIRE(coded(CODING_NAV_REGION_CN));
-                if (number(SLOT_RECOG_RELATION) == RELATION_OFFICE)
-                    return to(dialog::Com_Contacts_Home_Navigate_Work, PRE_ACTION);
-                return to(dialog::Nav_POI_Asia, PRE_ACTION);
-            }
-            BLOCK(FB_CONTACT_FROM_RECOG)
-            {
-                if (count(SLOT_RECOG_ADDRESS_TYPE)) copy(SLOT_RECOG_ADDRESS_TYPE, SLOT_ADDRESS_TYPE);
+                if (coded(CODING_NAV_DEST_INPUT))
+                {
+                    REQUIRE(coded(CODING_NAV_REGION_CN));
+                    if (number(SLOT_RECOG_RELATION) == RELATION_OFFICE)
+                        return to(dialog::Com_Contacts_Home_Navigate_Work, PRE_ACTION);
+                    return to(dialog::Nav_POI_Asia, PRE_ACTION);
+                }
+                copy(SLOT_RECOG_ADDRESS_TYPE, SLOT_ADDRESS_TYPE);
                 clear(SLOT_RECOG_ADDRESS_TYPE);
                 return searchHeardContact();
             }
@@ -260,7 +259,7 @@ public:
                     CLOSE(TXT_SHORT_ACK);
                 }
                 SWITCH_INPUT(Nav_AddressInput_ECEUS_SwitchToDestinationInput, WHOLE_ADDRESS, CITY);
-                setFlag(dyn_Nav_OnlinePOI_SetasViaDestination, 0);
+                clearFlags(dyn_Com_Contactbook_AddHomeAddress, dyn_Nav_OnlinePOI_SetasViaDestination);
                 forgetWholeAddress(m_slots);
                 return to(dialog::Nav_SetDestinationByAddress, PRE_ACTION);
             }

@@ -102,9 +102,10 @@ public:
             {
                 PROMPT(TXT_CALL_HEARD_CONTACT_QUESTION, "sds_contact", text(SLOT_RECOG_CONTACT_NAME));
                 clear(SLOT_RECOG_CONTACT_NAME); // or the next digits would replace these
-                expect({.intents = answersOnDialPad(to(POST_ACTION))});
+                auto answers = answersOnDialPad(to(POST_ACTION));
+                answers.push_back({intent::Gen_Negate, to(dialog::Start_Main_Selection, PRE_ACTION, FB_BACK_TO_MAIN)});
                 return listen({
-                    .intents = {{intent::Gen_Negate, to(dialog::Start_Main_Selection, PRE_ACTION, FB_BACK_TO_MAIN)}},
+                    .intents = answers,
                     .groups = {{group::QUESTION_FOR_YES_OR_NO, 100},
                                {group::BASIC_COMMANDS, 50},
                                {group::PHONE_DIALNUMBER, 100}},

@@ -140,6 +140,8 @@ constexpr struct
     {dyn_Com_Contactbook_AskNavigateContact, withContacts},
     {dyn_Com_Contactbook_AskMessageReadOut},
     {dyn_Contact_already_prompted},
+    {dyn_Com_ContactNavigate_Ask_AddressType},
+    {dyn_Com_ContactNavigate_Ask_AddressNumber},
     {dyn_Navi_Enterfirst_City},
     {dyn_Navi_Enterfirst_Country},
     {dyn_Navi_Enterfirst_street},
