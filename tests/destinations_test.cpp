@@ -217,6 +217,21 @@ TEST_F(Destinations, aJapaneseAddressThatStaysUnclearEnds)
     EXPECT_EQ(mumble(), "\n  System_Prompt_Execute TXT_NOT_UNDERSTOOD, 0, 0, true\n  FINISHED\n");
 }
 
+// A sentence that was broken off has no bearing on the next one, even if none of its candidates was chosen.
+TEST_F(Destinations, aJapaneseSentenceIsBrokenOffOnce)
+{
+    run(dialog::Nav_Set_DestinationByAddress_JP, DEFAULT);
+    EXPECT_TRUE(contains(hear(intent::Nav_SetDestinationByAddressSlot, {{SLOT_CITY_MAIN, {{"Minami", "Minato"}}},
+                                                                        {SLOT_DISTRICT_MAIN, {{"Aoyama"}}},
+                                                                        {SLOT_DISTRICT_SECOND, {{"ao yama"}}},
+                                                                        {SLOT_RECOG_MORE_FOLLOWS, {{"1"}}}}),
+                         "u\"Minami ao yama\""));
+    run(dialog::Nav_Set_DestinationByAddress_JP, NOTHING_UNDERSTOOD);
+    unit.answer(request::Nav_AddressInput_JP_Address_Get, {.results = {Text("Tokyo"), 1}});
+    EXPECT_TRUE(contains(hear(intent::Nav_SetDestinationByAddressSlot, {{SLOT_STATE_PROVINCE_MAIN, {{"Tokyo"}}}}),
+                         "TXT_ENTRY_CHOSEN"));
+}
+
 TEST_F(Destinations, pushToTalkProposesTheNextPartsOfTheAddress)
 {
     const std::set<unsigned> america{CODING_NAV_REGION_ECEUS, CODING_NAV_ADDRESS_NBEST}, china{CODING_NAV_REGION_CN};

@@ -34,8 +34,6 @@ class CDLGSTATE_Com_Contacts_Navigate : public CDLGSTATE_DEFAULT
     };
     enum
     {
-        MOST_ADDRESSES = 2,
-
         EDIT = 2783, // buttons of HMI_GC_CONTACT_DETAILS
         ADDRESS = 2778,
         NEW_ADDRESS_CN = 2989, // of HMI_GC_CONTACT_EDITING
@@ -268,6 +266,7 @@ public:
             BLOCK(FB_CONTACT_NAVIGATE_ADDRESSES)
             {
                 if (count(SLOT_ADDRESS_TYPE)) return to(PRE_ACTION, SAVE_ADDRESS);
+                if (flag(dyn_Com_Contactbook_AddHomeAddress)) return again(SAVE_HOME_ADDRESS);
                 REQUEST(System_VoicePad_Text_Set, 0, 0, TXT_PAD_WORK_ADDRESS_TYPE, TXT_PAD_HOME_ADDRESS_TYPE, 0, 0);
                 PROMPT(TXT_WHICH_ADDRESS_TYPE);
                 Listening answers = whichAddress();

@@ -12,9 +12,7 @@ class CDLGSTATE_Nav_AddHomeAddress : public CDLGSTATE_DEFAULT
     };
     enum
     {
-        HOME_ADDRESSES = 0, // kind of address
-        MOST_ADDRESSES = 2, // on a card
-        HOME = 9662,        // button of the memo points
+        HOME = 9662 // button of the memo points
     };
 
 public:
@@ -39,7 +37,7 @@ public:
                 FETCH((ownCard), Com_Contacts_Home_GetContactID);
                 set(SLOT_CONTACT, ownCard);
                 clear(SLOT_ADDRESS_TYPE);
-                FETCH_CONTACT((addresses), Com_Contacts_GetAddressNumberCount, ownCard, HOME_ADDRESSES);
+                FETCH_CONTACT((addresses), Com_Contacts_GetAddressNumberCount, ownCard, ALL_ADDRESS_TYPES);
                 if (addresses == MOST_ADDRESSES)
                 {
                     PROMPT(TXT_TWO_ADDRESSES_ALREADY);

@@ -64,8 +64,7 @@ class CDLGSTATE_Nav_DestInput_MixedNBest : public CDLGSTATE_DEFAULT
     };
     enum
     {
-        NOTHING_TO_SAY = 506, // screens
-        ADDRESS_TYPE = 1824,
+        ADDRESS_TYPE = 1824,  // screen
         START_GUIDANCE = 969, // button of the address input
     };
 
@@ -368,11 +367,11 @@ public:
             {
                 PROMPT(TXT_ENTRY_CHOSEN, "sds_entry", m_entry);
 
-                FETCH((screen), HMI_GraphicalContext_WaitForState, NOTHING_TO_SAY, HMI_GC_POI_DETAILS, HMI_GC_MAP,
+                FETCH((screen), HMI_GraphicalContext_WaitForState, HMI_GC_WAIT, HMI_GC_POI_DETAILS, HMI_GC_MAP,
                       HMI_GC_GUIDANCE_QUESTION_POPUP, HMI_GC_NAV_AFTER_DEST, HMI_GC_DEST_ENTRY_SCREEN,
                       HMI_GC_DEST_ENTRY_SCREEN_2, 1819, HMI_GC_CONTACT_DETAILS, HMI_GC_OVERWRITE_TRIP_POPUP,
                       HMI_GC_GUIDANCE_MAP, HMI_GC_DESTINATION_DETAILS, 1587, ADDRESS_TYPE);
-                if (screen == NOTHING_TO_SAY) FINISH_QUIETLY();
+                if (screen == HMI_GC_WAIT) FINISH_QUIETLY();
                 if (screen == HMI_GC_DEST_ENTRY_SCREEN)
                 {
                     REQUEST(Gen_Timer_Wait, 1);

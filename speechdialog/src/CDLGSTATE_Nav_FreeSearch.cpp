@@ -216,7 +216,7 @@ public:
 
             BLOCK(FB_FREESEARCH_LINE_NUMBER)
             {
-                if (number(SLOT_RECOG_LINE_NUMBER) > std::max(0, m_results))
+                if (number(SLOT_RECOG_LINE_NUMBER) > m_results)
                 {
                     PROMPT(TXT_LINE_NOT_IN_LIST, "sds_entry_number", m_results);
                     return again(FB_NBEST_TEXTS);
@@ -251,6 +251,9 @@ public:
             }
             BLOCK(FB_WAIT_FOR_CONTEXT)
             {
+                // "Back" meant another search, but only among the results.
+                expect({.intents = {{intent::Gen_Back, to(dialog::Back, ENTERED_BY_INTENT)}}});
+
                 FETCH((screen), HMI_GraphicalContext_WaitForState, HMI_GC_OVERWRITE_TRIP_POPUP, HMI_GC_GUIDANCE_MAP,
                       HMI_GC_NAV_AFTER_DEST, HMI_GC_MAP, HMI_GC_DESTINATION_DETAILS, HMI_GC_POI_RESULT_LIST);
                 switch (screen)

@@ -106,7 +106,7 @@ public:
                 if (const auto* entry = offered(dialogs, option())) return to(entry->leadsTo, entry->state, entry->block);
                 if (const auto* entry = offered(buttons, option()))
                     return press(entry->screen, entry->button, entry->confirmation);
-                REQUIRE(option() != command::Nav_NewDest_AreaJP);
+                REQUIRE(!isListed(dialogs, option())); // the vehicle lacks it
 
                 if (option() == command::Nav_Journeys_LastTrip)
                 {
@@ -150,8 +150,7 @@ public:
         {
             BLOCK(FB_ENTRY, FB_NAV_MENU_OPEN)
             {
-                FETCH((m_screen), HMI_GraphicalContext_Execute, m_screen, m_button, 0);
-
+                REQUEST(HMI_GraphicalContext_Execute, m_screen, m_button, 0);
                 PROMPT(m_confirmation);
                 ACKNOWLEDGE();
             }

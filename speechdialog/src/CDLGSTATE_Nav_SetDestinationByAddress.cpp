@@ -31,7 +31,8 @@ class CDLGSTATE_Nav_SetDestinationByAddress : public CDLGSTATE_DEFAULT
         return coded(CODING_NAV_ADDRESS_NBEST) && m_language == 3 && country.empty();
     }
 
-    // A part of an address as it is spoken: as it sounds, where the recogniser knows that.
+    // A part of an address as it is spoken: as it sounds, where the recogniser knows that. A part that is missing is tagged
+    // as well, and heard as nothing.
     Text spoken(ESlot second, ESlot main, int index = 1) const
     {
         const Text sound = text(second, index);

@@ -17,6 +17,8 @@ class CDLGSTATE_Nav_Set_DestinationByAddress_JP : public CDLGSTATE_DEFAULT
     bool m_longLevelPromptDue = false;
     int m_moreFollows = 0; // the driver has not finished his sentence
 
+    Text spoken(ESlot second, ESlot main) const { return text(text(second).empty() ? main : second); }
+
     // The candidates are those of the highest level that was said; the lower levels only complete the best one. What was
     // read is emptied, or the next level would find this one again.
     void takeCandidates()
@@ -28,32 +30,23 @@ class CDLGSTATE_Nav_Set_DestinationByAddress_JP : public CDLGSTATE_DEFAULT
                       {SLOT_CITY_MAIN, SLOT_CITY_SECOND},
                       {SLOT_DISTRICT_MAIN, SLOT_DISTRICT_SECOND}};
 
-        Text written, spoken;
-        bool anySpoken = false;
         m_candidates.count = 0;
+        m_candidates.offered = {};
         for (const auto& [main, second] : levels)
         {
             if (m_candidates.count == 0)
                 m_candidates.count = count(main);
             else
-            {
-                written += ' ';
-                spoken += ' ';
-            }
-            written += text(main);
-            spoken += text(second);
-            anySpoken |= !text(second).empty();
+                m_candidates.offered += ' ';
+            m_candidates.offered += spoken(second, main);
             clear(main, second);
         }
         if (m_candidates.count == 0)
         {
             m_candidates.count = count(SLOT_RECOG_JP_ADDRESS);
-            written = text(SLOT_RECOG_JP_ADDRESS);
-            spoken = text(SLOT_RECOG_JP_ADDRESS_SECOND);
-            anySpoken = !spoken.empty();
+            m_candidates.offered = spoken(SLOT_RECOG_JP_ADDRESS_SECOND, SLOT_RECOG_JP_ADDRESS);
         }
         clear(SLOT_RECOG_JP_ADDRESS_SECOND, SLOT_RECOG_JP_ADDRESS);
-        m_candidates.offered = anySpoken ? spoken : written;
     }
 
 public:
@@ -175,6 +168,10 @@ public:
         {
             BLOCK(FB_ENTRY, NOT_UNDERSTOOD)
             {
+                // He may have been asked about candidates, and chosen none.
+                m_moreFollows = std::max(m_moreFollows, number(SLOT_RECOG_MORE_FOLLOWS));
+                clear(SLOT_RECOG_MORE_FOLLOWS);
+
                 if (++m_notUnderstood >= 3)
                 {
                     m_notUnderstood = 0;

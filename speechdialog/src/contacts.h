@@ -29,6 +29,7 @@ enum AddressType : int
     WORK_ADDRESS = 1,
     HOME_ADDRESS = 2,
 };
+constexpr int MOST_ADDRESSES = 2; // of a contact
 constexpr int RELATION_OFFICE = 14;
 
 // Whether the screen tells which contact is selected.
