@@ -49,6 +49,10 @@ TEST_F(Map, trafficIsSwitchedAsTheRegionKnowsIt)
         expectPart(run(dialog::Nav_TrafficEvents_On, ENTERED_BY_INTENT), on);
         expectPart(run(dialog::Nav_TrafficEvents_Off, ENTERED_BY_INTENT), off);
     }
+    unit.codings = {CODING_TRAFFIC, CODING_NAV_REGION_ECEUS};
+    expectPart(run(dialog::Nav_TrafficFlow_On, ENTERED_BY_INTENT),
+               "Nav_TrafficSetting 1, 948\n  System_Prompt_Execute Nav_TrafficFlow_On, 0, 0, true\n"
+               "  HMI_GraphicalContext_Set HMI_GC_MAP, 0, 0");
     // Where other dialogs lead there, the layer is switched whatever its menu offers.
     unit.codings = {CODING_NAV_ADDRESS_NBEST, CODING_TRAFFIC_2};
     expectPart(run(dialog::Nav_MapContent_On, PROCESS_SLOTINPUT, FB_MAPCONTENT_TRAFFIC),
@@ -226,6 +230,25 @@ TEST_F(Map, trafficMessagesAreTurnedBackAndForth)
     expectPart(turn(FB_TRAFFIC_NEXT), "TXT_READ_TRAFFIC_QUESTION");
     unit.codings.erase(CODING_TRAFFIC);
     expectPart(run(dialog::Nav_TrafficInfo_Details, ENTERED_BY_INTENT, FB_TRAFFIC_NEXT), "TXT_FUNCTION_NOT_AVAILABLE");
+}
+
+TEST_F(Map, theDriverNamesAViewOfTheTraffic)
+{
+    const auto view = [&](int command)
+    {
+        unit.slotsOf(dialog::Nav_TrafficInfo).setSlot(SLOT_RECOG_TRAFFIC_VIEW, {{"1"}});
+        unit.answer(request::HMI_Check_Button_Visible_And_Enabled, {.results = {true, true}});
+        return name(dialog::Nav_TrafficInfo, command, ENTERED_BY_INTENT);
+    };
+    expectPart(view(command::Nav_MapInfo_TrafficInfo_Delay),
+               "Execute HMI_GC_MAP_CONTROL_BAR, 877, 0 = 0\n  System_Prompt_Execute int(TXT_TRAFFIC_DELAY), 0, 0, true\n");
+    unit.setStateSlot(SLOT_LIST_LINE, {{"2"}}); // of an earlier list
+    EXPECT_TRUE(view(command::Nav_MapInfo_TrafficInfo_Overview)
+                    .ends_with("SLOT_LIST_LINE := nothing\n  -> Nav_TrafficInfo_Details PRE_ACTION\n"));
+    EXPECT_EQ(outcome(view(command::Nav_MapInfo_TrafficInfo_RecommendedBypass)),
+              "System_Prompt_Execute TXT_NO_RECOMMENDED_BYPASS, 0, 0, true");
+    unit.variants[res_OnlineRouteProposal] = 1;
+    expectPart(view(command::Nav_MapInfo_TrafficInfo_RecommendedBypass), "Execute HMI_GC_TRAFFIC_MESSAGES, 2260, 0");
 }
 
 TEST_F(Map, aTrafficMessageThatNobodyHasNamedIsNotRead)
