@@ -73,6 +73,126 @@ TEST_F(Phone, findsTheNumberByAPartOfIt)
     }
 }
 
+// The list shows his mobile numbers with 01: line 2 is among them, however unsure the type was.
+TEST_F(Phone, takesALineOfTheListOnDisplay)
+{
+    keep(SLOT_NUMBER_TYPE, "2");
+    keep(SLOT_NUMBER_PREFIX, "01");
+    keep(SLOT_TYPE_QUERY, "1");
+    for (int filtered = 0; filtered < 3; ++filtered) hasNumbers(1, 2, 0, 0);
+    run(dialog::Com_Contacts_Call, DEFAULT);
+    const std::string record = hear(intent::Gen_SelectEntryByLineNumberShortSlot, {{SLOT_RECOG_LINE_NUMBER, {{"2"}}}});
+    EXPECT_TRUE(holds(record, "FilterType 1974, 2, u\"01\", u\"\"")) << record;
+}
+
+TEST_F(Phone, findsTheListThatALineIsOn)
+{
+    const struct
+    {
+        int screen;
+        ESlot heard;
+        int numbers;
+        const char* leadsTo;
+    } cases[] = {
+        {HMI_GC_PHONE_LIST, SLOT_RECOG_NUMBER_LINE, 0, "-> Com_Contacts_Call DEFAULT FB_SELECT_BY_LINE_NUMBER"},
+        {HMI_GC_MESSAGE_PHONE_LIST, SLOT_RECOG_NUMBER_LINE, 0,
+         "-> Com_Contacts_SelectNumber_ForSMS DEFAULT FB_SELECT_BY_LINE_NUMBER"},
+        {HMI_GC_CONTACT_DETAILS, SLOT_RECOG_LINE_NUMBER, 2, "-> Com_Contacts_Call DEFAULT FB_SELECT_BY_LINE_NUMBER"},
+        {HMI_GC_CONTACT_DETAILS, SLOT_RECOG_LINE_NUMBER, 1, "-> Com_Contacts_Call PRE_ACTION FB_CALL_NUMBER_ENTRY_PROMPT"},
+        {HMI_GC_CONTACT_DETAILS, SLOT_RECOG_NUMBER_LINE, 0, "-> Com_Contacts_Call DEFAULT FB_NUMBER_CONTACT_DETAILS"},
+        {HMI_GC_CONTACT_DETAILS, SLOT_RECOG_NUMBER_PREFIX, 2, "-> Com_Contacts_Call PRE_ACTION"},
+        {HMI_GC_MAP, SLOT_RECOG_NUMBER_LINE, 0, "System_Prompt_Execute TXT_NOT_POSSIBLE_NOW, 0, 0, true"},
+    };
+    for (const auto& [screen, heard, numbers, leadsTo] : cases)
+    {
+        unit.screen = screen;
+        for (const ESlot slot : {SLOT_RECOG_LINE_NUMBER, SLOT_RECOG_NUMBER_LINE, SLOT_RECOG_NUMBER_PREFIX})
+            unit.slotsOf(dialog::Com_Contacts_Call_NumberByEntry).setSlot(slot, slot == heard ? Slot{{"2"}} : Slot{});
+        if (screen == HMI_GC_CONTACT_DETAILS && heard != SLOT_RECOG_NUMBER_PREFIX)
+            unit.answer(request::Com_Contacts_GetPhoneNumberCount, {.results = {numbers}});
+        EXPECT_EQ(outcome(run(dialog::Com_Contacts_Call_NumberByEntry, ENTERED_BY_INTENT)), leadsTo);
+        if (!std::string(leadsTo).ends_with("FB_SELECT_BY_LINE_NUMBER")) continue;
+
+        keep(SLOT_NUMBER_LINE, "");
+        const bool writes = screen == HMI_GC_MESSAGE_PHONE_LIST;
+        EXPECT_TRUE(holds(run(writes ? dialog::Com_Contacts_SelectNumber_ForSMS : dialog::Com_Contacts_Call, DEFAULT,
+                              FB_SELECT_BY_LINE_NUMBER),
+                          "SLOT_NUMBER_LINE := \"2\""));
+    }
+}
+
+TEST_F(Phone, asksFirstIfTheTypeIsUnsure)
+{
+    for (const bool unsure : {false, true})
+        for (const bool brief : {false, true})
+        {
+            keep(SLOT_CONTACT, "7");
+            keep(SLOT_NUMBER_TYPE, "2");
+            keep(SLOT_TYPE_QUERY, unsure ? "1" : "");
+            unit.variants[res_SPEECHMODE_SHORT_ACTIVE] = brief;
+            unit.answer(request::Com_Contacts_GetPhoneNumberCount, {.results = {3}});
+            hasNumbers(2, 1, 0, 0);
+            const std::string record = run(dialog::Com_Contacts_Call, PRE_ACTION, FB_CALL_FROM_CONTACTS);
+            EXPECT_EQ(holds(record, "TXT_ASKED_NUMBER_TYPE_2"), unsure && !brief) << record;
+            EXPECT_EQ(holds(record, "TXT_CALLING_TYPE_2"), !unsure || brief) << record;
+        }
+}
+
+TEST_F(Phone, proposesAnotherType)
+{
+    keep(SLOT_CONTACT, "7");
+    keep(SLOT_NUMBER_TYPE, "2");
+    for (const int numbers : {1, 0}) unit.answer(request::Com_Contacts_GetPhoneNumberCount, {.results = {numbers}});
+    hasNumbers(1, 0, 0, 0);
+    EXPECT_TRUE(holds(run(dialog::Com_Contacts_Call, PRE_ACTION), "TXT_ONLY_NUMBER_TYPE_1"));
+    EXPECT_TRUE(holds(hear(intent::Gen_Confirm), "StartCall 7, 1, 0"));
+}
+
+TEST_F(Phone, writesToAContactWithoutAFittingNumber)
+{
+    for (const bool partSaid : {false, true})
+    {
+        keep(SLOT_NUMBER_PREFIX, partSaid ? "0199" : "");
+        hasNumbers(0, 0, 0, 0);
+        const std::string record = run(dialog::Com_Contacts_SelectNumber_ForSMS, DEFAULT);
+        EXPECT_TRUE(holds(record, partSaid ? "TXT_NO_FITTING_NUMBER" : "TXT_CONTACT_WITHOUT_NUMBER")) << record;
+    }
+}
+
+TEST_F(Phone, asksForTheRightContactAgain)
+{
+    const struct
+    {
+        DialogState state;
+        unsigned block;
+        bool givesRelation;
+        const char* question;
+    } cases[] = {
+        {PROCESS_SLOTINPUT, FB_NEW_SEARCH, true, "TXT_WHO_HAS_RELATION"}, // "correct" is about Anna, not about the sister
+        {DEFAULT, FB_CORRECTION_CLEAR, false, "TXT_WHICH_CONTACT"},       // "new entry", after "show my sister"
+        {PRE_ACTION, FB_TAKE_RECOG_SLOT, false, "TXT_WHICH_CONTACT"},     // a name that nobody has, while Anna is shown
+    };
+    for (const auto& [state, block, givesRelation, question] : cases)
+    {
+        keep(SLOT_RELATION, block == FB_TAKE_RECOG_SLOT ? "" : "2");
+        keep(SLOT_CONTACT, "7");
+        unit.slotsOf(dialog::Com_Contacts_Show).setSlot(SLOT_RECOG_CONTACT, {{"0"}});
+        unit.variants[dyn_Com_Contactbook_AskSetRelation] = givesRelation;
+        const std::string record = run(dialog::Com_Contacts_Show, state, block);
+        EXPECT_TRUE(holds(record, question)) << record;
+        EXPECT_EQ(holds(record, "u\"TXT_RELATION_2\""), givesRelation) << record;
+    }
+}
+
+TEST_F(Phone, writesToWhomTheDriverHasChosenByHand)
+{
+    unit.screen = HMI_GC_SMS;
+    unit.variants[dyn_Com_Contactbook_AskSendMessage] = 1;
+    const std::string record = run(dialog::Com_Contacts_Show, CONTROL);
+    EXPECT_FALSE(holds(record, "GetContactName")) << record;
+    EXPECT_TRUE(record.ends_with("-> Com_Dictate_Message DEFAULT\n")) << record;
+}
+
 TEST_F(Phone, saysWhyACallFails)
 {
     const struct

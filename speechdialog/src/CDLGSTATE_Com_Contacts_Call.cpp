@@ -69,11 +69,6 @@ class CDLGSTATE_Com_Contacts_Call : public CDLGSTATE_DEFAULT
             proposals, [this](int type) { return m_numbers.of(type) == 1; }, &Proposal::type);
         return found == std::end(proposals) ? nullptr : found;
     }
-    CSpeechDlgCmd callOnlyNumber()
-    {
-        set(SLOT_NUMBER_LINE, 1);
-        return to(POST_ACTION);
-    }
 
 public:
     CSpeechDlgCmd onPTT(unsigned short& step, EFunctionBlocks block) override
@@ -229,7 +224,11 @@ public:
                 return again(CONFIRM_LISTEN);
             }
 
-            BLOCK(FB_CORRECTION_CLEAR) return to(dialog::Com_Contacts_Show, PRE_ACTION, FB_CONTACTS_FROM_CALL);
+            BLOCK(FB_CORRECTION_CLEAR)
+            {
+                clear(SLOT_RECOG_CONTACT, SLOT_RECOG_NUMBER_PREFIX, SLOT_RECOG_NUMBER_SUFFIX);
+                return to(dialog::Com_Contacts_Show, PRE_ACTION, FB_CONTACTS_FROM_CALL);
+            }
             BLOCK(FB_RELATION_DELETE)
             {
                 clear(SLOT_NUMBER_TYPE, SLOT_NUMBER_PREFIX, SLOT_NUMBER_SUFFIX);
@@ -250,7 +249,7 @@ public:
                 COUNT_NUMBERS(m_numbers);
                 if (!number(SLOT_NUMBER_TYPE))
                 {
-                    if (partOfNumberSaid() && m_numbers.count == 1 && m_numbers.onlyType()) return callOnlyNumber();
+                    if (partOfNumberSaid() && m_numbers.count == 1 && m_numbers.onlyType()) return takeOnlyNumber();
                     if (partOfNumberSaid() && m_numbers.count > 1) return again(FB_NUMBER_LIST_PROMPT);
                     if (!m_numbers.onlyType()) return again(FB_NUMBER_CONTACT_NAME);
                     set(SLOT_NUMBER_TYPE, m_numbers.onlyType());
@@ -258,9 +257,10 @@ public:
                 }
                 if (partOfNumberSaid())
                 {
+                    clear(SLOT_TYPE_QUERY); // the list shows this type alone
                     FILTER_NUMBERS(number(SLOT_NUMBER_TYPE));
                     COUNT_NUMBERS(m_numbers);
-                    if (m_numbers.count == 1) return callOnlyNumber();
+                    if (m_numbers.count == 1) return takeOnlyNumber();
                     if (m_numbers.count) return again(FB_NUMBER_LIST_TEXTS);
                     PROMPT(TXT_NO_FITTING_NUMBER);
                     return again(FB_NUMBER_SLOTS_CLEAR);
@@ -309,24 +309,8 @@ public:
             BLOCK(FB_SELECT_BY_LINE_NUMBER)
             {
                 if (number(SLOT_TYPE_QUERY) > 0) clear(SLOT_NUMBER_TYPE);
-                copy(count(SLOT_RECOG_LINE_NUMBER) ? SLOT_RECOG_LINE_NUMBER : SLOT_RECOG_NUMBER_LINE, SLOT_NUMBER_LINE);
-                clear(SLOT_RECOG_LINE_NUMBER, SLOT_RECOG_NUMBER_LINE);
-                FILTER_NUMBERS(number(SLOT_NUMBER_TYPE));
-                COUNT_NUMBERS(m_numbers);
-                if (number(SLOT_NUMBER_LINE) > m_numbers.count)
-                {
-                    PROMPT(TXT_NO_SUCH_NUMBER);
-                    return again(FB_NUMBER_LIST_LISTEN);
-                }
-                if (number(SLOT_NUMBER_LINE) || (!count(SLOT_RECOG_NUMBER_PREFIX) && !count(SLOT_RECOG_NUMBER_SUFFIX)))
-                    return to(POST_ACTION);
-
-                // "The one with 0171"
-                if (count(SLOT_RECOG_NUMBER_PREFIX))
-                    copy(SLOT_RECOG_NUMBER_PREFIX, SLOT_NUMBER_PREFIX);
-                else
-                    copy(SLOT_RECOG_NUMBER_SUFFIX, SLOT_NUMBER_SUFFIX);
-                clear(SLOT_RECOG_NUMBER_PREFIX, SLOT_RECOG_NUMBER_SUFFIX);
+                TAKE_NUMBER_LINE(m_numbers);
+                if (number(SLOT_NUMBER_LINE) || !takeHeardPartOfNumber()) return to(POST_ACTION);
                 return again(FB_NUMBER_TYPE_FILTER_2);
             }
             BLOCK(FB_NUMBER_TYPE_FILTER_2)
@@ -338,7 +322,7 @@ public:
                     PROMPT(TXT_NO_FITTING_NUMBER);
                     return again(FB_NUMBER_SLOTS_CLEAR);
                 }
-                if (m_numbers.count == 1) return callOnlyNumber();
+                if (m_numbers.count == 1) return takeOnlyNumber();
                 clear(SLOT_NUMBER_TYPE); // the list shows every type now
                 return again(FB_NUMBER_LIST_PROMPT);
             }

@@ -5,10 +5,13 @@ namespace Speech
 // "Call number 2": the screen tells whose number it is, and whether to call it or to write to it.
 class CDLGSTATE_Com_Contacts_Call_NumberByEntry : public CDLGSTATE_DEFAULT
 {
-    template <class... Slots>
-    void hand(dialog::Id dialog, Slots... heard)
+    // The line, or how the number begins or ends, is for the dialog that has the list.
+    CSpeechDlgCmd handTo(dialog::Id list)
     {
-        (m_slots.copySlotValuesToState(dialog, heard), ...);
+        for (const ESlot heard :
+             {SLOT_RECOG_LINE_NUMBER, SLOT_RECOG_NUMBER_LINE, SLOT_RECOG_NUMBER_PREFIX, SLOT_RECOG_NUMBER_SUFFIX})
+            m_slots.copySlotValuesToState(list, heard);
+        return to(list, DEFAULT, FB_SELECT_BY_LINE_NUMBER);
     }
 
 public:
@@ -25,17 +28,8 @@ public:
             BLOCK(FB_ENTRY, FB_SEND_CONTEXT_CHECK)
             {
                 FETCH_SCREEN(screen);
-                if (screen == HMI_GC_PHONE_LIST)
-                {
-                    hand(dialog::Com_Contacts_Call, SLOT_RECOG_NUMBER_LINE, SLOT_RECOG_NUMBER_PREFIX,
-                         SLOT_RECOG_NUMBER_SUFFIX);
-                    return to(dialog::Com_Contacts_Call, DEFAULT, FB_SELECT_BY_LINE_NUMBER);
-                }
-                if (screen == HMI_GC_MESSAGE_PHONE_LIST)
-                {
-                    hand(dialog::Com_Contacts_SelectNumber_ForSMS, SLOT_RECOG_NUMBER_LINE);
-                    return to(dialog::Com_Contacts_SelectNumber_ForSMS, DEFAULT, FB_SELECT_BY_LINE_NUMBER);
-                }
+                if (screen == HMI_GC_PHONE_LIST) return handTo(dialog::Com_Contacts_Call);
+                if (screen == HMI_GC_MESSAGE_PHONE_LIST) return handTo(dialog::Com_Contacts_SelectNumber_ForSMS);
                 if (screen != HMI_GC_CONTACT_DETAILS) CLOSE(TXT_NOT_POSSIBLE_NOW);
 
                 // A list is narrowed to SLOT_NUMBER_TYPE, the details are not.
@@ -62,8 +56,7 @@ public:
                 if (numbers == 1) return to(dialog::Com_Contacts_Call, PRE_ACTION, FB_CALL_NUMBER_ENTRY_PROMPT);
                 copy(SLOT_CONTACT, SLOT_RECOG_CONTACT);
                 REQUEST(Com_Contacts_PrepareNBestList, number(SLOT_LIST_SCREEN));
-                hand(dialog::Com_Contacts_Call, SLOT_RECOG_LINE_NUMBER, SLOT_RECOG_NUMBER_LINE);
-                return to(dialog::Com_Contacts_Call, DEFAULT, FB_SELECT_BY_LINE_NUMBER);
+                return handTo(dialog::Com_Contacts_Call);
             }
         }
     }

@@ -15,12 +15,6 @@ class CDLGSTATE_Com_Contacts_SelectNumber_ForSMS : public CDLGSTATE_DEFAULT
 
     NumberChoice m_numbers{ContactPurpose::message};
 
-    CSpeechDlgCmd takeOnlyNumber()
-    {
-        set(SLOT_NUMBER_LINE, 1);
-        return to(POST_ACTION);
-    }
-
 public:
     CSpeechDlgCmd onPTT(unsigned short& step, EFunctionBlocks block) override
     {
@@ -60,7 +54,7 @@ public:
             {
                 FILTER_NUMBERS(ALL_NUMBER_TYPES);
                 COUNT_NUMBERS(m_numbers);
-                if (!m_numbers.count) return again(FB_NUMBER_CONTACT_DETAILS);
+                if (!m_numbers.count) return again(partOfNumberSaid() ? FB_NUMBER_SLOTS_CLEAR : FB_NUMBER_CONTACT_DETAILS);
                 if (number(SLOT_NUMBER_TYPE))
                 {
                     if (!m_numbers.has(number(SLOT_NUMBER_TYPE))) return again(NO_SUCH_TYPE);
@@ -95,23 +89,8 @@ public:
 
             BLOCK(FB_SELECT_BY_LINE_NUMBER)
             {
-                copy(count(SLOT_RECOG_LINE_NUMBER) ? SLOT_RECOG_LINE_NUMBER : SLOT_RECOG_NUMBER_LINE, SLOT_NUMBER_LINE);
-                clear(SLOT_RECOG_LINE_NUMBER, SLOT_RECOG_NUMBER_LINE);
-                FILTER_NUMBERS(number(SLOT_NUMBER_TYPE));
-                COUNT_NUMBERS(m_numbers);
-                if (number(SLOT_NUMBER_LINE) > m_numbers.count)
-                {
-                    PROMPT(TXT_NO_SUCH_NUMBER);
-                    return again(FB_NUMBER_LIST_LISTEN);
-                }
-                if (!count(SLOT_RECOG_NUMBER_PREFIX) && !count(SLOT_RECOG_NUMBER_SUFFIX)) return to(POST_ACTION);
-
-                // "The one with 0171"
-                if (count(SLOT_RECOG_NUMBER_PREFIX))
-                    copy(SLOT_RECOG_NUMBER_PREFIX, SLOT_NUMBER_PREFIX);
-                else
-                    copy(SLOT_RECOG_NUMBER_SUFFIX, SLOT_NUMBER_SUFFIX);
-                clear(SLOT_RECOG_NUMBER_PREFIX, SLOT_RECOG_NUMBER_SUFFIX);
+                TAKE_NUMBER_LINE(m_numbers);
+                if (!takeHeardPartOfNumber()) return to(POST_ACTION);
                 return again(FB_NUMBER_TYPE_FILTER_2);
             }
             BLOCK(FB_NUMBER_TYPE_FILTER_2)
@@ -119,14 +98,13 @@ public:
                 FILTER_NUMBERS(ALL_NUMBER_TYPES);
                 COUNT_NUMBERS(m_numbers);
                 clear(SLOT_NUMBER_TYPE); // the list shows every type now
-                if (m_numbers.count == 1) return takeOnlyNumber();
-                if (m_numbers.count) return again(FB_NUMBER_LIST_PROMPT);
-                PROMPT(TXT_NO_FITTING_NUMBER);
-                return again(FB_NUMBER_SLOTS_CLEAR);
+                if (!m_numbers.count) return again(FB_NUMBER_SLOTS_CLEAR);
+                return m_numbers.count == 1 ? takeOnlyNumber() : again(FB_NUMBER_LIST_PROMPT);
             }
             BLOCK(FB_NUMBER_SLOTS_CLEAR)
             {
-                clear(SLOT_NUMBER_TYPE, SLOT_NUMBER_PREFIX, SLOT_NUMBER_SUFFIX);
+                PROMPT(TXT_NO_FITTING_NUMBER);
+                clear(SLOT_NUMBER_TYPE, SLOT_NUMBER_PREFIX, SLOT_NUMBER_SUFFIX, SLOT_RECOG_NUMBER_TYPE);
                 LIST_CONTACT_AGAIN();
                 return again(FB_NUMBER_LIST_PROMPT);
             }

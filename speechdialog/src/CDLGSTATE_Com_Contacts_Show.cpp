@@ -65,10 +65,15 @@ class CDLGSTATE_Com_Contacts_Show : public CDLGSTATE_DEFAULT
               SLOT_RECOG_NUMBER_TYPE, SLOT_RECOG_NUMBER_PREFIX, SLOT_RECOG_NUMBER_SUFFIX, SLOT_RECOG_TYPE_QUERY,
               SLOT_RECOG_LINE_NUMBER, SLOT_RECOG_ENTRY_ID);
     }
-    void forgetSearch()
+    void forgetContact()
     {
         forgetHeard();
-        clear(SLOT_RELATION, SLOT_CONTACT, SLOT_NUMBER_TYPE, SLOT_NUMBER_PREFIX, SLOT_NUMBER_SUFFIX);
+        clear(SLOT_CONTACT, SLOT_NUMBER_TYPE, SLOT_NUMBER_PREFIX, SLOT_NUMBER_SUFFIX);
+    }
+    void forgetSearch()
+    {
+        forgetContact();
+        clear(SLOT_RELATION);
     }
 
 public:
@@ -117,7 +122,7 @@ public:
                 if (resultCode() == RESULT_NO_CHANGE) FINISH();
                 CHECK();
                 FETCH_SCREEN(screen);
-                if (showsContact(screen)) TAKE_SELECTED_CONTACT();
+                if (showsContact(screen) || screen == HMI_GC_MESSAGE_PHONE_LIST) TAKE_SELECTED_CONTACT();
                 return to(DEFAULT, FB_WAIT_FOR_CONTEXT);
             }
         }
@@ -209,6 +214,7 @@ public:
                     clear(SLOT_RECOG_RELATION);
                     return to(PROCESS_SLOTINPUT, HEARD_RELATION);
                 }
+                if (count(SLOT_RECOG_CONTACT)) clear(SLOT_CONTACT); // Whoever is on display is not meant.
                 REQUEST(Gen_Search_Result_Filter, true, SLOT_RECOG_CONTACT, "");
                 REQUEST(Gen_Search_Result_Filter, true, SLOT_RECOG_CONTACT, 0);
                 return count(SLOT_RECOG_CONTACT) ? to(PROCESS_SLOTINPUT) : to(DEFAULT);
@@ -342,10 +348,12 @@ public:
             }
             BLOCK(FB_NEW_SEARCH)
             {
-                forgetSearch();
-                if (flag(dyn_Com_ContactSearch_AskContactName) || flag(dyn_SpeechLanguage_CN) ||
-                    flag(dyn_Com_Contactbook_SetNewRelation) || flag(dyn_Com_Contactbook_AskSetRelation))
+                forgetContact();
+                // Another contact gets the relation.
+                if (flag(dyn_Com_Contactbook_SetNewRelation) || flag(dyn_Com_Contactbook_AskSetRelation))
                     return to(PRE_ACTION);
+                clear(SLOT_RELATION);
+                if (flag(dyn_Com_ContactSearch_AskContactName) || flag(dyn_SpeechLanguage_CN)) return to(PRE_ACTION);
                 return to(dialog::Start_Main_Selection, PRE_ACTION, FB_BACK_TO_MAIN);
             }
             BLOCK(FB_NBEST_VOICEPAD_TEXTS, CANDIDATE_BLOCKS) SHARED(CANDIDATE_STEPS, chooseCandidate, m_contacts);
@@ -391,7 +399,7 @@ public:
 
             BLOCK(WRITE)
             {
-                ANNOUNCE_CONTACT();
+                if (number(SLOT_CONTACT)) ANNOUNCE_CONTACT(); // He may have chosen by hand.
                 FETCH_SCREEN(screen);
                 if (screen == HMI_GC_EMAIL_ACCOUNTS) return to(dialog::Com_Contacts_SelectEmailAccount, DEFAULT);
                 if (screen == HMI_GC_MESSAGE_PHONE_LIST) return to(dialog::Com_Contacts_SelectNumber_ForSMS, DEFAULT);
@@ -480,7 +488,7 @@ public:
             BLOCK(FB_SHORT_MODE_ACK) CLOSE(TXT_SHORT_ACK);
             BLOCK(FB_CORRECTION_CLEAR)
             {
-                clear(SLOT_CONTACT);
+                forgetSearch();
                 return to(PRE_ACTION);
             }
 

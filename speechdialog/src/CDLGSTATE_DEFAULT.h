@@ -183,6 +183,8 @@ protected:
 
     // Choosing one of a contact's numbers: see numbers.h
     bool partOfNumberSaid() const { return !text(SLOT_NUMBER_PREFIX).empty() || !text(SLOT_NUMBER_SUFFIX).empty(); }
+    bool takeHeardPartOfNumber();
+    CSpeechDlgCmd takeOnlyNumber();
     CSpeechDlgCmd askForNumber(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps, NumberChoice& numbers);
 
     // Entering a number block by block, and opening a list of calls: see phone.h

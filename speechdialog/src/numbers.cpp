@@ -61,6 +61,25 @@ int NumberChoice::onlyType() const
     return only;
 }
 
+// "The one with 0171": narrows further what was said of the number before.
+bool CDLGSTATE_DEFAULT::takeHeardPartOfNumber()
+{
+    if (count(SLOT_RECOG_NUMBER_PREFIX))
+        copy(SLOT_RECOG_NUMBER_PREFIX, SLOT_NUMBER_PREFIX);
+    else if (count(SLOT_RECOG_NUMBER_SUFFIX))
+        copy(SLOT_RECOG_NUMBER_SUFFIX, SLOT_NUMBER_SUFFIX);
+    else
+        return false;
+    clear(SLOT_RECOG_NUMBER_PREFIX, SLOT_RECOG_NUMBER_SUFFIX);
+    return true;
+}
+
+CSpeechDlgCmd CDLGSTATE_DEFAULT::takeOnlyNumber()
+{
+    set(SLOT_NUMBER_LINE, 1);
+    return to(POST_ACTION);
+}
+
 CSpeechDlgCmd CDLGSTATE_DEFAULT::askForNumber(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps,
                                               NumberChoice& numbers)
 {

@@ -54,6 +54,21 @@ struct NumberChoice
         CHECK_SHOWN_CONTACT();                                                                                              \
     } while (false)
 
+// Takes the line that was said, unless the list on display is shorter.
+#define TAKE_NUMBER_LINE(numbers)                                                                                           \
+    do                                                                                                                      \
+    {                                                                                                                       \
+        copy(count(SLOT_RECOG_LINE_NUMBER) ? SLOT_RECOG_LINE_NUMBER : SLOT_RECOG_NUMBER_LINE, SLOT_NUMBER_LINE);            \
+        clear(SLOT_RECOG_LINE_NUMBER, SLOT_RECOG_NUMBER_LINE);                                                              \
+        FILTER_NUMBERS(number(SLOT_NUMBER_TYPE));                                                                           \
+        COUNT_NUMBERS(numbers);                                                                                             \
+        if (number(SLOT_NUMBER_LINE) > numbers.count)                                                                       \
+        {                                                                                                                   \
+            PROMPT(TXT_NO_SUCH_NUMBER);                                                                                     \
+            return again(FB_NUMBER_LIST_LISTEN);                                                                            \
+        }                                                                                                                   \
+    } while (false)
+
 // Push-to-talk on a list of numbers: what was said about the numbers of one contact says nothing about those of another.
 #define TAKE_CONTACT_OF_LIST()                                                                                              \
     do                                                                                                                      \
