@@ -1,0 +1,425 @@
+// Places that the driver names or chooses, and what he has stored.
+
+#include "dialogs.h"
+
+using namespace Speech;
+using headunit::Answer;
+
+namespace
+{
+const Answer yes{.results = {true}}, usable{.results = {true, true}}, disabled{.results = {true, false}},
+    hidden{.results = {false, false}};
+
+class Places : public Dialogs
+{
+protected:
+    Places() { unit.codings = {CODING_NAVIGATION, CODING_NAV_REGION_ECEUS}; }
+
+    void vehicle(const std::set<unsigned>& codings, const std::set<unsigned>& statuses = {})
+    {
+        unit.codings = codings;
+        unit.variants.clear();
+        for (const unsigned status : statuses) unit.variants[status] = 1;
+    }
+    void heard(dialog::Id dialog, const SlotValues& values)
+    {
+        unit.slotsOf(dialog).recogniserSlots().clear();
+        for (const auto& [slot, value] : values) unit.slotsOf(dialog).setSlot(slot, value);
+    }
+    void shows(int screen) { unit.answer(request::HMI_GraphicalContext_Execute, {.results = {screen}}); }
+};
+
+bool contains(const std::string& text, const std::string& part) { return text.find(part) != std::string::npos; }
+
+const std::set<unsigned> backEnd = {res_Speech_Backend_NLU_Available, res_Speech_Backend_Active,
+                                    res_Speech_Backend_Available, res_LastRecognitionResult_OffboardServerStatus};
+} // namespace
+
+// As much is said of the address as tells the place from the next one. A name that is in the address is not said twice.
+TEST_F(Places, areToldApartByTheirAddress)
+{
+    constexpr int LANGUAGE_16 = 16;
+    const SlotValues sameStreet = {{SLOT_RECOG_POI, {{"Cafe", "Bar"}}},
+                                   {SLOT_CITY_MAIN, {{"Ulm", "Ulm"}}},
+                                   {SLOT_DISTRICT_MAIN, {{"West", "East"}}},
+                                   {SLOT_STREET_MAIN, {{"Main Street", "Main Street"}}},
+                                   {SLOT_HOUSENUMBER_MAIN, {{"5", "5"}}}};
+    const auto with = [&](SlotValues changes)
+    {
+        changes.insert(sameStreet.begin(), sameStreet.end());
+        return changes;
+    };
+    const struct
+    {
+        SlotValues heard;
+        std::set<unsigned> codings;
+        int language;
+        const char* question;
+        const char* details; // of the first one alone
+        const char* distance;
+    } cases[] = {
+        {sameStreet, {}, 1, "<3>Ulm, West</> <3>Cafe</>", "<3>Ulm, Main Street 5</> <3>Cafe</>", "<3>Ulm</> <3>Cafe</>"},
+        {with({{SLOT_HOUSENUMBER_MAIN, {{"5", "7"}}}}),
+         {CODING_NAV_REGION_ECEUS, CODING_NAV_ADDRESS_NBEST},
+         1,
+         "<3>Cafe</> <3>5 Main Street, Ulm</>",
+         "<3>Cafe</> <3>5 Main Street, Ulm</>",
+         "<3>Cafe</> <3>Ulm</>"},
+        {with({{SLOT_HOUSENUMBER_MAIN, {{"5", "7"}}}}),
+         {CODING_NAV_REGION_ECEUS, CODING_NAV_ADDRESS_NBEST},
+         LANGUAGE_16,
+         "<3>Cafe</> <3>Ulm, Main Street 5</>",
+         "<3>Cafe</> <3>Ulm, Main Street 5</>",
+         "<3>Cafe</> <3>Ulm</>"},
+        {with({{SLOT_DISTRICT_MAIN, {{"West", "West"}}}}),
+         {},
+         1,
+         "<3>Ulm</> <3>Cafe</>",
+         "<3>Ulm, Main Street 5</> <3>Cafe</>",
+         "<3>Ulm</> <3>Cafe</>"},
+        {with({{SLOT_RECOG_POI, {{"Ulm", "Bar"}}}}), {}, 1, "<3>Ulm, West</> ", "<3>Ulm, Main Street 5</> ", "<3>Ulm</> "},
+        {with({{SLOT_RECOG_POI, {{"Main Street 5", "Bar"}}}}),
+         {},
+         1,
+         "<3>Ulm, Main Street 5</> ",
+         "<3>Ulm, Main Street 5</> ",
+         "<3>Ulm, Main Street 5</> "},
+        // What sounds right is spoken as it is.
+        {with({{SLOT_RECOG_POI_SECOND, {{"kafe", ""}}}, {SLOT_CITY_SECOND, {{"oolm", "oolm"}}}}),
+         {CODING_NAV_REGION_ECEUS},
+         1,
+         "kafe oolm",
+         "kafe oolm",
+         "kafe oolm"},
+        // Only the name sounds right: it is said in place of the district, but the street is said on the details.
+        {with({{SLOT_RECOG_POI, {{"West", "Bar"}}}, {SLOT_RECOG_POI_SECOND, {{"vest", ""}}}}),
+         {CODING_NAV_REGION_ECEUS},
+         1,
+         "vest <3>Ulm</>",
+         " <3>Ulm, Main Street 5</>",
+         "vest <3>Ulm</>"},
+        // In China the details are announced by the name alone.
+        {sameStreet, {CODING_NAV_REGION_CN}, 1, "<3>Ulm, West</> <3>Cafe</>", "<3></> <3>Cafe</>", "<3>Ulm</> <3>Cafe</>"},
+    };
+    const auto says = [](const std::string& record, const std::string& placeholder, const std::string& value)
+    { return contains(record, '"' + placeholder + "\", u\"" + value + '"'); };
+
+    for (const auto& [values, codings, language, question, details, distance] : cases)
+    {
+        unit.codings = codings;
+        unit.codings.insert(CODING_NAVIGATION);
+        unit.language = language;
+        heard(dialog::Nav_POI_Show, values);
+        std::string record = run(dialog::Nav_POI_Show, PRE_ACTION);
+        EXPECT_TRUE(says(record, "sds_entry_one", question)) << question << record;
+        record = hear(intent::Gen_Confirm);
+        EXPECT_TRUE(says(record, "sds_entry", details)) << details << record;
+
+        heard(dialog::Nav_InquireDistanceToLocation, values);
+        unit.answer(request::Nav_Distance_Convert, {.results = {4, Text("3")}});
+        record = run(dialog::Nav_InquireDistanceToLocation, PRE_ACTION);
+        EXPECT_TRUE(says(record, "sds_location", distance)) << distance << record;
+        EXPECT_TRUE(contains(record, "TXT_DISTANCE_UNIT_4"));
+    }
+}
+
+TEST_F(Places, goToTheSearchThatKnowsThem)
+{
+    const struct
+    {
+        dialog::Id dialog;
+        std::vector<headunit::Meaning> meanings;
+        std::set<unsigned> codings, statuses;
+        const char* leadsTo;
+    } cases[] = {
+        {dialog::Nav_POI_Show,
+         {{intent::Nav_SetDestinationByPOICategorySlot}},
+         {},
+         {},
+         "-> Nav_POI_Asia ENTERED_BY_INTENT FB_POI_ASIA_FROM_RESULT_2"},
+        {dialog::Nav_POI_Show,
+         {{intent::Nav_SetDestinationByPOIConstraintSlot}},
+         {},
+         {},
+         "-> Nav_POI_Asia ENTERED_BY_INTENT FB_POI_ASIA_FROM_RESULT_1"},
+        {dialog::Nav_POI_Show,
+         {{intent::Nav_SetDestinationByPOI, {{SLOT_RECOG_POI_ONLINE_TEXT, {{"Opera"}}}}}},
+         {},
+         {},
+         "-> Nav_POI_Online ENTERED_BY_INTENT"},
+        {dialog::Nav_POI_Navigate,
+         {{intent::Phone_ShowContactSlot}},
+         {},
+         {},
+         "-> Com_Contacts_Show ENTERED_BY_INTENT FB_ACTIVATE_RECOG_SLOTS"},
+        {dialog::Nav_POI_Navigate,
+         {{intent::Nav_SetDestinationByHomeAddress}},
+         {},
+         {},
+         "-> Nav_DestInput_MixedNBest ENTERED_BY_INTENT"},
+        {dialog::Nav_POI_Navigate,
+         {{intent::Nav_SetDestinationByContact}},
+         {},
+         {},
+         "-> Nav_DestInput_MixedNBest ENTERED_BY_INTENT"},
+        {dialog::Nav_POI_Navigate,
+         {{intent::Nav_SetDestinationByContact}},
+         {CODING_NAV_DEST_INPUT},
+         {},
+         "-> Nav_POI_Show ENTERED_BY_INTENT"},
+        {dialog::Nav_POI_Navigate,
+         {},
+         {},
+         {res_Nav_POI_OnlineSearch_Available, res_GoogleSearch_By_OneShot, res_Speech_Backend_Available},
+         "-> Nav_POI_Online DEFAULT"},
+    };
+    for (const auto& [dialog, meanings, codings, statuses, leadsTo] : cases)
+    {
+        vehicle(codings, statuses);
+        unit.codings.insert(CODING_NAVIGATION);
+        unit.screen = HMI_GC_CONTACTS;
+        unit.improvise = [](const std::string& request) -> std::optional<Answer>
+        {
+            if (request == "System_NavigateToContact_HasValidContact") return yes;
+            return std::nullopt;
+        };
+        unit.start(dialog::DEFAULT, PTT);
+        std::vector<headunit::Meaning> said = meanings;
+        said.insert(said.begin(), {intent::Gen_Cancel});
+        unit.say(said);
+        EXPECT_EQ(outcome(run(dialog, ENTERED_BY_INTENT)), leadsTo);
+    }
+}
+
+TEST_F(Places, textsGoToTheSearchOfTheMarket)
+{
+    const unsigned available = res_Nav_POI_OnlineSearch_Available;
+    const struct
+    {
+        std::set<unsigned> codings, statuses;
+        const char* leadsTo;
+    } cases[] = {
+        {{CODING_NAV_DEST_INPUT, CODING_FREE_TEXT_SEARCH}, {available}, "-> Nav_FreeSearch PRE_ACTION"},
+        {{CODING_NAV_DEST_INPUT}, {}, "-> Nav_POI_Asia PRE_ACTION"},
+        {{CODING_NAV_DEST_INPUT}, {available}, ""},
+        {{CODING_FREE_TEXT_SEARCH}, {}, "-> Nav_FreeSearch PRE_ACTION"},
+        {{CODING_FREE_TEXT_SEARCH}, {available}, ""},
+        {{}, {}, ""},
+    };
+    for (const auto& [codings, statuses, leadsTo] : cases)
+    {
+        vehicle(codings, statuses);
+        heard(dialog::Nav_POI_Online, {{SLOT_RECOG_ONLINE_SEARCH_TEXT, {{"Opera"}}}});
+        if (!*leadsTo) unit.answer(request::Nav_POI_OnlineSearch, {.code = 55});
+        const std::string record = run(dialog::Nav_POI_Online, ENTERED_BY_INTENT);
+        if (*leadsTo)
+            EXPECT_EQ(outcome(record), leadsTo);
+        else
+            EXPECT_TRUE(contains(record, "Nav_POI_OnlineSearch u\"Opera\" ! 55\n  System_Prompt_Execute TXT_SHORT_ACK"));
+    }
+}
+
+// After push-to-talk on a list, a place could be named as well. Whoever coughs still wants to choose.
+TEST_F(Places, areNotForgottenWhenTheDriverIsNotUnderstood)
+{
+    const auto fail = [&]
+    {
+        unit.answer(request::System_IntentGroup_Active, yes);
+        return outcome(run(dialog::Nav_POI_Show, NOTHING_UNDERSTOOD));
+    };
+    vehicle({CODING_NAVIGATION, CODING_SPEECH_BACKEND}, backEnd);
+    unit.screen = HMI_GC_POI_RESULT_LIST_2;
+    run(dialog::Nav_POI_Show, PTT);
+    EXPECT_EQ(fail(), "-> ASRFailure DEFAULT");
+    EXPECT_EQ(fail(), "-> ASRFailure DEFAULT");
+    EXPECT_EQ(fail(), "System_Prompt_Execute TXT_NOT_UNDERSTOOD, 0, 0, true");
+
+    run(dialog::Nav_POI_Show, PRE_ACTION, FB_POI_SHOW_ENTRY);
+    EXPECT_TRUE(contains(fail(), "TXT_POI_SEARCH_PROMPT")); // asked again
+    EXPECT_EQ(fail(), "-> ASRFailure_Fallback PRE_ACTION");
+}
+
+TEST_F(Places, areSearchedInTheMenuThatIsOpen)
+{
+    const struct
+    {
+        int screen;
+        const char* outcome;
+    } cases[] = {
+        {HMI_GC_NEW_DESTINATION, "-> Nav_Selection PROCESS_SLOTINPUT FB_NAV_SELECTION_FROM_POI"},
+        {HMI_GC_ADD_DESTINATION, "System_Prompt_Execute TXT_SHORT_ACK, 0, 0, true"},
+        {HMI_GC_MAP, "-> Nav_POI_Show PRE_ACTION FB_POI_SHOW_ENTRY"},
+    };
+    vehicle({CODING_NAVIGATION, CODING_SPEECH_BACKEND}, backEnd);
+    for (const auto& [screen, expected] : cases)
+    {
+        unit.screen = screen;
+        const std::string record = run(dialog::Nav_POI_StartEntry, PRE_ACTION);
+        EXPECT_EQ(outcome(record), expected);
+        EXPECT_EQ(contains(record, "Execute HMI_GC_ADD_DESTINATION, 6058, 0"), screen == HMI_GC_ADD_DESTINATION);
+    }
+}
+
+TEST_F(Places, areSearchedWhereTheDriverWantsToIfThatIsPossible)
+{
+    const char* const searches = "-> Nav_POI_Asia_Resultlist PRE_ACTION";
+    const struct
+    {
+        int where;
+        Answer alongRoute, atDestination;
+        int screen;
+        const char* outcome;
+        const char* kept; // where the next category is searched
+    } cases[] = {
+        {1, hidden, hidden, HMI_GC_MAP, searches, "1"},
+        {2, usable, hidden, HMI_GC_MAP, searches, "2"},
+        {2, disabled, usable, HMI_GC_MAP, "System_Prompt_Execute TXT_GUIDANCE_NOT_ACTIVE, 0, 0, true", ""},
+        {3, usable, usable, HMI_GC_MAP, searches, "3"},
+        {3, usable, disabled, HMI_GC_MAP, "System_Prompt_Execute TXT_NO_DESTINATION, 0, 0, true", ""},
+        {4, usable, usable, HMI_GC_MAP, "System_Prompt_Execute TXT_SHORT_ACK, 0, 0, true", ""},
+        {5, usable, usable, HMI_GC_MAP, "System_Prompt_Execute TXT_FUNCTION_NOT_AVAILABLE, 0, 0, true", ""},
+        {0, hidden, hidden, HMI_GC_MAP, searches, "1"},
+        {0, usable, usable, HMI_GC_POI_CATEGORIES, searches, ""},
+    };
+    unit.codings.insert(CODING_NAV_DEST_INPUT);
+    for (const auto& [where, alongRoute, atDestination, screen, expected, kept] : cases)
+    {
+        unit.screen = screen;
+        unit.setStateSlot(SLOT_POI_CONSTRAINT, {});
+        heard(dialog::Nav_POI_Asia,
+              {{SLOT_RECOG_POI_CATEGORY, {{"Hotels"}}}, {SLOT_RECOG_POI_CONSTRAINT, {{std::to_string(where).c_str()}}}});
+        unit.answer(request::HMI_Check_Button_Visible_And_Enabled, alongRoute);
+        unit.answer(request::HMI_Check_Button_Visible_And_Enabled, atDestination);
+        EXPECT_EQ(outcome(run(dialog::Nav_POI_Asia, ENTERED_BY_INTENT)), expected) << where;
+        EXPECT_EQ(unit.slotsOf(dialog::Nav_POI_Asia).getStringValueFromSlotByIndex(SLOT_POI_CONSTRAINT, 1), kept) << where;
+    }
+}
+
+TEST_F(Places, aSubcategoryOrACategoryMayBeMissing)
+{
+    unit.codings.insert(CODING_NAV_DEST_INPUT);
+    unit.answer(request::Nav_POI_Asia_Category_Set, yes);
+    heard(dialog::Nav_POI_Asia, {{SLOT_RECOG_POI_CATEGORY, {{"Hotels"}}}});
+    EXPECT_TRUE(contains(run(dialog::Nav_POI_Asia, PROCESS_SLOTINPUT), "TXT_WHICH_SUBCATEGORY"));
+    EXPECT_EQ(headunit::describe(unit.targetOf(intent::Nav_SetDestinationByPOISubCategorySlot)),
+              "Nav_POI_Asia PROCESS_SLOTINPUT");
+
+    unit.answer(request::Nav_POI_Asia_Category_Set, yes);
+    EXPECT_TRUE(contains(run(dialog::Nav_POI_Asia, PROCESS_SLOTINPUT), "TXT_WHICH_CATEGORY"));
+
+    // Back to the question where to search, any subcategory is a new search.
+    unit.screen = HMI_GC_POI_WHERE;
+    EXPECT_TRUE(contains(hear(intent::Gen_Back), "HMI_PressBackButton"));
+    EXPECT_EQ(headunit::describe(unit.targetOf(intent::Nav_SetDestinationByPOISubCategorySlot)),
+              "Nav_POI_Asia ENTERED_BY_INTENT");
+}
+
+TEST_F(Places, showTheirOnlyWebPageAtOnce)
+{
+    unit.variants[res_IS_POI_WEBLINK_DISPLAYABLE] = 1;
+    const struct
+    {
+        int links;
+        const char* outcome;
+    } cases[] = {{0, "System_Prompt_Execute TXT_NO_WEB_LINKS, 0, 0, true"},
+                 {1, "System_Prompt_Execute TXT_WEB_LINK_OPENED, 0, 0, true"}};
+    for (const auto& [links, expected] : cases)
+    {
+        unit.answer(request::Nav_POI_WebLink_List, {.results = {links}});
+        EXPECT_EQ(outcome(run(dialog::Nav_POI_Webpage, PRE_ACTION)), expected);
+    }
+}
+
+TEST_F(Places, aSingleRecommendationIsAQuestion)
+{
+    const struct
+    {
+        SlotValues heard;
+        const char* recommends;
+    } cases[] = {
+        {{{SLOT_RECOG_POI, {{"Opera"}}}}, "TXT_RECOMMENDED_PLACE, 0, 0, true, \"sds_poi\", u\"<3>Opera</>\""},
+        {{{SLOT_CITY_MAIN, {{"Ulm"}}}}, "TXT_RECOMMENDED_ADDRESS, 0, 0, true, \"sds_address\", u\"<3>Ulm</>\""},
+    };
+    for (const auto& [values, recommends] : cases)
+    {
+        unit.start(dialog::DEFAULT, PTT);
+        unit.say({{intent::Gen_Cancel}, {intent::Nav_SetDestinationByPOI, values}});
+        EXPECT_TRUE(contains(run(dialog::Nav_LastDestinations_Recommendation, PRE_ACTION), recommends));
+        EXPECT_EQ(outcome(hear(intent::Gen_Negate)), "HMI_PressBackButton");
+        EXPECT_EQ(outcome(hear(intent::Gen_Confirm)), "-> Nav_RouteGuidanceOn PRE_ACTION");
+    }
+}
+
+TEST_F(Places, storedOnesAreOpenedFromWhereTheDriverIs)
+{
+    const struct
+    {
+        dialog::Id dialog;
+        std::set<unsigned> codings;
+        int screen;
+        const char* presses;
+    } cases[] = {
+        {dialog::Nav_LastDestinations, {}, HMI_GC_NEW_DESTINATION, "HMI_GC_NEW_DESTINATION, 614, 0"},
+        {dialog::Nav_LastDestinations, {}, HMI_GC_ADD_DESTINATION, "HMI_GC_ADD_DESTINATION, 6056, 0"},
+        {dialog::Nav_LastDestinations, {}, HMI_GC_MAP, "HMI_GC_NAV_MENU, 6538, 0"},
+        {dialog::Nav_LastDestinations, {CODING_NAV_REGION_ECEUS}, HMI_GC_JOURNEYS, "HMI_GC_JOURNEYS, 690, 0"},
+        {dialog::Nav_LastDestinations, {CODING_NAV_DEST_INPUT}, HMI_GC_MAP, "HMI_GC_NEW_DESTINATION, 1256, 0"},
+        {dialog::Nav_LastChargingStations, {CODING_CHARGING}, HMI_GC_MAP, "HMI_GC_NEW_DESTINATION, 1986, 0"},
+        {dialog::Nav_LastChargingStations, {CODING_CHARGING}, HMI_GC_ADD_DESTINATION, "HMI_GC_ADD_DESTINATION, 6061, 0"},
+        {dialog::Nav_LastChargingStations, {CODING_CHARGING, CODING_NAV_DEST_INPUT}, HMI_GC_MAP, "HMI_GC_HISTORY, 673, 0"},
+        {dialog::Nav_EditMemopoints, {CODING_NAV_DEST_INPUT}, HMI_GC_MAP, "HMI_GC_NEW_DESTINATION, 2407, 0"},
+    };
+    for (const auto& [dialog, codings, screen, presses] : cases)
+    {
+        vehicle(codings);
+        unit.codings.insert(CODING_NAVIGATION);
+        unit.screen = screen;
+        const std::string record = run(dialog, PRE_ACTION);
+        EXPECT_TRUE(contains(record, std::string("HMI_GraphicalContext_Execute ") + presses)) << presses << record;
+    }
+}
+
+TEST_F(Places, historyHasAButtonForEachPart)
+{
+    const std::pair<int, const char*> cases[] = {{1, "HISTORY, 676, 1"}, {2, "HISTORY, 674, 1"}, {3, "HISTORY, 675, 1"}};
+    for (const auto& [part, presses] : cases)
+    {
+        unit.answer(request::Nav_LastDestination_ListCount, {.results = {1, part}});
+        run(dialog::Nav_History, DEFAULT);
+        EXPECT_TRUE(contains(hear(intent::Gen_Confirm), presses)) << part;
+    }
+}
+
+TEST_F(Places, areSavedAsMemoPoints)
+{
+    constexpr int POSITION = 1086, WHILE_DRIVING = 1080, WHILE_DRIVING_2 = 1703;
+    const struct
+    {
+        int screen;
+        bool guidable, locked;
+        int leadsTo;
+        const char* tells;
+    } cases[] = {
+        {HMI_GC_MAP, true, false, 0, "TXT_MESSAGE_SCREEN_WRONG"},
+        {HMI_GC_DESTINATION_DETAILS, false, false, 0, "TXT_NOT_GUIDABLE"},
+        {HMI_GC_DESTINATION_DETAILS, true, false, HMI_GC_DESTINATION_DETAILS, "Nav_SaveMemopoint"},
+        {HMI_GC_DESTINATION_DETAILS, true, true, WHILE_DRIVING, "TXT_SHORT_ACK"},
+        {HMI_GC_DESTINATION_DETAILS, true, true, WHILE_DRIVING_2, "TXT_MEMO_POINT_WHILE_DRIVING"},
+        {POSITION, false, false, POSITION, "Nav_SaveMemopoint"},
+    };
+    unit.codings.insert(CODING_NAV_DEST_INPUT);
+    for (const auto& [screen, guidable, locked, leadsTo, tells] : cases)
+    {
+        unit.screen = screen;
+        unit.variants[res_NAVI_DESTINATION_IS_GUIDABLE] = guidable;
+        if (guidable && leadsTo)
+        {
+            unit.answer(request::HMI_Speedlock_Active, {.results = {locked}});
+            // The screen may not have changed in time.
+            unit.answer(request::HMI_GraphicalContext_WaitForChange_Timeout, {.code = 2});
+        }
+        if (leadsTo) shows(leadsTo);
+        EXPECT_EQ(outcome(run(dialog::Nav_SaveMemopoint, PRE_ACTION)),
+                  std::string("System_Prompt_Execute ") + tells + ", 0, 0, true");
+    }
+}
