@@ -273,6 +273,31 @@ TEST_F(Phone, storesARelationBeforeItIsConfirmed)
     }
 }
 
+TEST_F(Phone, confirmsARelationOrAFormOfAddress)
+{
+    keep(SLOT_RELATION, "3");
+    const struct
+    {
+        const char *lastName, *prefix, *suffix, *said;
+    } cases[] = {
+        {"Wang", "2", "22",
+         R"(TXT_RELATION_PREFIX_SET, 0, 0, true, "sds_prefix", u"TXT_PREFIX_FORM_2", "sds_lastname", u"Wang")"},
+        {"Wang", "", "22",
+         R"(TXT_RELATION_SUFFIX_SET, 0, 0, true, "sds_suffix", u"TXT_SUFFIX_FORM_22", "sds_lastname", u"Wang")"},
+        {"", "2", "22",
+         R"(TXT_RELATION_SET, 0, 0, true, "sds_contactname", u"<2>Anna</>", "sds_relation", u"TXT_RELATION_3")"},
+    };
+    for (const auto& [lastName, prefix, suffix, said] : cases)
+    {
+        keep(SLOT_CONTACT_LAST_NAME, lastName);
+        keep(SLOT_RELATION_PREFIX, prefix);
+        keep(SLOT_RELATION_SUFFIX, suffix);
+        unit.answer(request::Com_Contacts_GetContactName, {.results = {Text("Anna")}});
+        const std::string record = run(dialog::Com_Relations_Set, POST_ACTION);
+        EXPECT_TRUE(holds(record, said)) << record;
+    }
+}
+
 TEST_F(Phone, tellsWhoHasWhichRelation)
 {
     for (int relation = 1; relation <= 14; ++relation)

@@ -399,7 +399,11 @@ public:
 
             BLOCK(WRITE)
             {
-                if (number(SLOT_CONTACT)) ANNOUNCE_CONTACT(); // He may have chosen by hand.
+                if (number(SLOT_CONTACT) && !flag(dyn_Contact_already_prompted)) // He may have chosen by hand.
+                {
+                    ANNOUNCE_CONTACT();
+                    setFlag(dyn_Contact_already_prompted, !contactName().empty());
+                }
                 FETCH_SCREEN(screen);
                 if (screen == HMI_GC_EMAIL_ACCOUNTS) return to(dialog::Com_Contacts_SelectEmailAccount, DEFAULT);
                 if (screen == HMI_GC_MESSAGE_PHONE_LIST) return to(dialog::Com_Contacts_SelectNumber_ForSMS, DEFAULT);

@@ -140,10 +140,6 @@ inline CSpeechDlgCmd onToMessage()
         if (!flag(dyn_Contact_already_prompted))                                                                            \
         {                                                                                                                   \
             FETCH_CONTACT((contactName()), Com_Contacts_GetContactName, number(SLOT_CONTACT));                              \
-            if (!contactName().empty())                                                                                     \
-            {                                                                                                               \
-                PROMPT_AS(SPOKEN_CONTACT, TXT_ENTRY_CHOSEN, "sds_entry", contactName());                                    \
-                setFlag(dyn_Contact_already_prompted, 1);                                                                   \
-            }                                                                                                               \
+            if (!contactName().empty()) PROMPT_AS(SPOKEN_CONTACT, TXT_ENTRY_CHOSEN, "sds_entry", contactName());            \
         }                                                                                                                   \
     } while (false)
