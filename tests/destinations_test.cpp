@@ -160,6 +160,27 @@ TEST_F(Destinations, theHousenumberComesFirstInAmerica)
     EXPECT_FALSE(contains(hear(intent::Gen_SelectEntryByLineNumberMediumSlot, {{SLOT_RECOG_LINE_NUMBER, {{"2"}}}}), "99"));
 }
 
+// The parts of the addresses on the list are no parts of another one that the driver says instead.
+TEST_F(Destinations, anAddressSaidOnTheListIsNew)
+{
+    const auto say = [&](SlotValues heard)
+    {
+        unit.answer(request::Nav_AddressInput_ECEUS_GetAddressPart, {.results = {Text("Germany")}});
+        unit.say({{intent::Nav_SetDestinationByAddressSlot, std::move(heard)}});
+        return unit.takeRecord();
+    };
+    unit.start(dialog::DEFAULT, PTT);
+    EXPECT_TRUE(contains(say({{SLOT_RECOG_ONESHOT_ADDRESS, {{"1", "2"}}},
+                              {SLOT_CITY_MAIN, {{"Ulm", "Uhl"}}},
+                              {SLOT_HOUSENUMBER_MAIN, {{"7", "7"}}}}),
+                         "u\"<3>Ulm</> 7\""));
+    unit.start(dialog::Nav_SetDestinationByAddress, PTT);
+    EXPECT_TRUE(
+        contains(say({{SLOT_RECOG_ONESHOT_ADDRESS, {{"1", "2"}}}, {SLOT_CITY_MAIN, {{"Olm", "Elm"}}}}), "u\"<3>Olm</>\""));
+    unit.answer(request::Nav_AddressInput_ECEUS_IsFullword_Possible, yes);
+    EXPECT_TRUE(contains(say({}), "TXT_ADDRESS_ONESHOT_START"));
+}
+
 TEST_F(Destinations, theBackEndTakesAddressesWhereItCan)
 {
     const std::set<unsigned> backEnd = {res_Speech_Backend_NLU_Available, res_Speech_Backend_Active,

@@ -87,14 +87,20 @@ class CDLGSTATE_Nav_DestInput_MixedNBest : public CDLGSTATE_DEFAULT
     Text spokenPlace(int line, int language, bool isCategory) const
     {
         const NamedPlace place = heardPlace(m_slots, line, language);
-        const bool byDistrict = place.street.empty() && !place.district.empty() && place.district != place.city;
 
-        const Text written = joined({{}, place.city, byDistrict ? place.district : place.street});
-        const Text second = joined({{},
-                                    place.city.empty() ? Text() : place.citySecond,
-                                    byDistrict             ? place.districtSecond
-                                    : place.street.empty() ? Text()
-                                                           : place.streetSecond});
+        Text written, second;
+        const auto add = [&](const Text& part, const Text& partSecond)
+        {
+            if (part.empty()) return;
+            written = joined({written, part});
+            second = joined({second, partSecond});
+        };
+        add(place.city, place.citySecond);
+        if (!place.street.empty())
+            add(place.street, place.streetSecond);
+        else if (place.district != place.city)
+            add(place.district, place.districtSecond);
+
         const Text& where = second.empty() ? written : second;
         const Text name = spokenName(place, isCategory);
 
