@@ -287,6 +287,23 @@ TEST_F(Vehicle, withoutALightRingTheControlDisplayIsSwitched)
               std::string::npos);
 }
 
+TEST_F(Vehicle, devicesAreReachedFromTheMenuTheDriverIsIn)
+{
+    const struct
+    {
+        int screen;
+        std::string button;
+    } cases[] = {{HMI_GC_COM_MENU, "HMI_GC_COM_MENU, 4470"},
+                 {HMI_GC_ENT_MENU, "HMI_GC_ENT_MENU, 4463"},
+                 {HMI_GC_MAP, "HMI_GC_CAR_SETTINGS, 3782"}};
+    control = hidden; // that does not matter here
+    for (const auto& [screen, button] : cases)
+        EXPECT_TRUE(has("\n  HMI_GraphicalContext_Execute " + button + ", 0",
+                        runOn(screen, dialog::VoZ_Connections_Bluetooth, PRE_ACTION)));
+    control = disabled;
+    EXPECT_EQ(outcome(run(dialog::VoZ_Connections_Bluetooth, PRE_ACTION)), notAvailable);
+}
+
 TEST_F(Vehicle, twoPhonesAreSwapped)
 {
     const struct

@@ -197,6 +197,10 @@ protected:
     CSpeechDlgCmd takePageCommand(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps, const ListPaging&);
     CSpeechDlgCmd turnPage(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps, const ListPaging&);
 
+    // Switching a display of the vehicle on or off: see displays.cpp
+    CSpeechDlgCmd switchControlDisplay(unsigned short& step, EFunctionBlocks block, OnOff onOff);
+    CSpeechDlgCmd switchLightRing(unsigned short& step, EFunctionBlocks block, OnOff onOff);
+
     // The computers of the vehicle: see computers.h
     CSpeechDlgCmd chooseDisplayOf(unsigned short& step, EFunctionBlocks block, const Computer& computer);
     CSpeechDlgCmd showComputer(unsigned short& step, EFunctionBlocks block, const Computer& computer);

@@ -35,8 +35,7 @@ public:
         {
             BLOCK(FB_ENTRY, SHOW)
             {
-                REQUIRE_FUNCTION(HMI_GC_DAB_SERVICES, JOURNALINE_BUTTON);
-                REQUEST(HMI_GraphicalContext_Execute, HMI_GC_DAB_SERVICES, JOURNALINE_BUTTON, 0);
+                PRESS_FUNCTION(HMI_GC_DAB_SERVICES, JOURNALINE_BUTTON);
                 PROMPT(TXT_JOURNALINE);
                 ACKNOWLEDGE();
             }

@@ -117,8 +117,7 @@ public:
             BLOCK(FB_ENT_MENU_ENTRY_PRESS)
             {
                 REQUEST(HMI_GraphicalContext_Set, m_screen, 0, 0);
-                REQUIRE_FUNCTION(m_screen, m_button);
-                REQUEST(HMI_GraphicalContext_Execute, m_screen, m_button, 0);
+                PRESS_FUNCTION(m_screen, m_button);
                 return again(CONFIRM);
             }
             BLOCK(CONFIRM)

@@ -20,8 +20,7 @@ public:
             BLOCK(FB_ENTRY, FB_OIL_LEVEL_PAGE)
             {
                 REQUIRE(coded(CODING_OIL_LEVEL));
-                REQUIRE_FUNCTION(HMI_GC_VEHICLE_STATUS, OIL_LEVEL);
-                REQUEST(HMI_GraphicalContext_Execute, HMI_GC_VEHICLE_STATUS, OIL_LEVEL, 0);
+                PRESS_FUNCTION(HMI_GC_VEHICLE_STATUS, OIL_LEVEL);
                 return to(DEFAULT);
             }
         }

@@ -12,6 +12,16 @@ class CDLGSTATE_VoZ_Connections_Bluetooth : public CDLGSTATE_DEFAULT
         DEVICES_IN_COM_MENU = 4470,
     };
 
+    int m_screen = 0;
+    int m_button = 0;
+
+    CSpeechDlgCmd openBy(int screen, int button)
+    {
+        m_screen = screen;
+        m_button = button;
+        return again(FB_BUTTON_CHECK);
+    }
+
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {
@@ -20,30 +30,22 @@ public:
 
     CSpeechDlgCmd onPreAction(unsigned short& step, EFunctionBlocks block) override
     {
-        static bool inComMenu, inEntMenu, visible, enabled;
-        static int screen, button;
+        static bool inMenu, visible, enabled;
         FLOW(step)
         {
             BLOCK(FB_ENTRY, FB_GRAPHICAL_CONTEXT_CHECK)
             {
-                screen = HMI_GC_CAR_SETTINGS;
-                button = DEVICES_IN_SETTINGS;
-                FETCH((inComMenu), HMI_GraphicalContext_InParentList, HMI_GC_COM_MENU);
-                if (!inComMenu) FETCH((inEntMenu), HMI_GraphicalContext_InParentList, HMI_GC_ENT_MENU);
-                if (inComMenu)
-                {
-                    screen = HMI_GC_COM_MENU;
-                    button = DEVICES_IN_COM_MENU;
-                }
-                else if (inEntMenu)
-                {
-                    screen = HMI_GC_ENT_MENU;
-                    button = DEVICES_IN_ENT_MENU;
-                }
-
-                FETCH((visible, enabled), HMI_Check_Button_Visible_And_Enabled, screen, button, 2);
+                FETCH((inMenu), HMI_GraphicalContext_InParentList, HMI_GC_COM_MENU);
+                if (inMenu) return openBy(HMI_GC_COM_MENU, DEVICES_IN_COM_MENU);
+                FETCH((inMenu), HMI_GraphicalContext_InParentList, HMI_GC_ENT_MENU);
+                if (inMenu) return openBy(HMI_GC_ENT_MENU, DEVICES_IN_ENT_MENU);
+                return openBy(HMI_GC_CAR_SETTINGS, DEVICES_IN_SETTINGS);
+            }
+            BLOCK(FB_BUTTON_CHECK)
+            {
+                FETCH((visible, enabled), HMI_Check_Button_Visible_And_Enabled, m_screen, m_button, 2);
                 REQUIRE(enabled);
-                REQUEST(HMI_GraphicalContext_Execute, screen, button, 0);
+                REQUEST(HMI_GraphicalContext_Execute, m_screen, m_button, 0);
                 PROMPT(phrase::Phone_ManageMobileDevices);
                 ACKNOWLEDGE();
             }

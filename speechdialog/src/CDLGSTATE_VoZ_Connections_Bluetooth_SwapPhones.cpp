@@ -1,4 +1,4 @@
-#include "CDLGSTATE_DEFAULT.h"
+#include "phone.h"
 
 namespace Speech
 {
@@ -14,12 +14,6 @@ public:
     // The phones need not be ready for calls.
     CSpeechDlgCmd onPreAction(unsigned short& step, EFunctionBlocks block) override
     {
-        enum
-        {
-            RESULT_BLUETOOTH_OFF = 3,
-            RESULT_NO_CONNECTION = 4,
-            RESULT_NO_PHONE = 5,
-        };
         FLOW(step)
         {
             BLOCK(FB_ENTRY, FB_AVAILABILITY_CHECK)
@@ -32,7 +26,7 @@ public:
                 ASK(Com_Check_BT_Connection);
                 if (resultCode() == RESULT_BLUETOOTH_OFF)
                     return to(dialog::VoZ_Connections_Bluetooth_ActivateBeforeUse, DEFAULT);
-                if (isOneOf(resultCode(), RESULT_NO_CONNECTION, RESULT_NO_PHONE)) CLOSE(TXT_NO_PHONES_TO_SWAP);
+                if (isOneOf(resultCode(), RESULT_NOT_CONNECTED, RESULT_NOT_PAIRED)) CLOSE(TXT_NO_PHONES_TO_SWAP);
                 CHECK();
                 return to(DEFAULT);
             }
@@ -41,12 +35,12 @@ public:
 
     CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
     {
-        static int connected, paired;
+        static int connected;
         FLOW(step)
         {
             BLOCK(FB_ENTRY)
             {
-                FETCH((connected, paired), VoZ_Bluetooth_NumberOfDevices_Get);
+                FETCH((connected), VoZ_Bluetooth_NumberOfDevices_Get);
                 if (connected == 1) CLOSE(TXT_ONLY_ONE_PHONE);
                 if (connected != 2) CLOSE(TXT_NOT_POSSIBLE_NOW);
                 REQUEST(VoZ_Bluetooth_SwapPhones);

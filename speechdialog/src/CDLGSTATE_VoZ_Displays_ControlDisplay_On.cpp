@@ -13,15 +13,7 @@ public:
 
     CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
     {
-        FLOW(step)
-        {
-            BLOCK(FB_ENTRY, FB_CONTROL_DISPLAY_SET)
-            {
-                set(SLOT_ON_OFF, ON);
-                REQUEST(HMI_ControlDisplay_Activation, ON);
-                return to(POST_ACTION);
-            }
-        }
+        return switchControlDisplay(step, block, ON);
     }
 
     CSpeechDlgCmd onPostAction(unsigned short& step, EFunctionBlocks block) override

@@ -26,14 +26,7 @@ public:
 
     CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
     {
-        FLOW(step)
-        {
-            BLOCK(FB_ENTRY, FB_ICON_RING_SET)
-            {
-                REQUEST(HMI_Zazodovav_Activation, OFF);
-                CLOSE(phrase::Car_Zazodovav_Off);
-            }
-        }
+        return switchLightRing(step, block, OFF);
     }
 };
 DIALOG_STATE(VoZ_Displays_ZazodOvav_Off)

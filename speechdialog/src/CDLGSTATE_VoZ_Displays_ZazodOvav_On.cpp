@@ -25,14 +25,7 @@ public:
 
     CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
     {
-        FLOW(step)
-        {
-            BLOCK(FB_ENTRY, FB_ICON_RING_SET)
-            {
-                REQUEST(HMI_Zazodovav_Activation, ON);
-                CLOSE(phrase::Car_Zazodovav_On);
-            }
-        }
+        return switchLightRing(step, block, ON);
     }
 };
 DIALOG_STATE(VoZ_Displays_ZazodOvav_On)

@@ -19,8 +19,7 @@ public:
         {
             BLOCK(FB_ENTRY, FB_BRAKE_PADS_PAGE)
             {
-                REQUIRE_FUNCTION(HMI_GC_VEHICLE_STATUS, CHECK_CONTROL);
-                REQUEST(HMI_GraphicalContext_Execute, HMI_GC_VEHICLE_STATUS, CHECK_CONTROL, 0);
+                PRESS_FUNCTION(HMI_GC_VEHICLE_STATUS, CHECK_CONTROL);
                 PROMPT(TXT_BRAKE_PADS);
                 ACKNOWLEDGE();
             }

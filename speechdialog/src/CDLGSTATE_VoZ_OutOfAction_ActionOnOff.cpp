@@ -1,4 +1,3 @@
-#include "CDLGSTATE_DEFAULT.h"
 #include "options.h"
 
 namespace Speech
@@ -6,9 +5,9 @@ namespace Speech
 // Functions that the driver switches by hand: tells him where, or shows it.
 class CDLGSTATE_VoZ_OutOfAction_ActionOnOff : public CDLGSTATE_DEFAULT
 {
-    TextId m_hint = {};
+    int m_hint = 0;
 
-    CSpeechDlgCmd tell(TextId hint)
+    CSpeechDlgCmd tell(int hint)
     {
         m_hint = hint;
         return to(DEFAULT);
@@ -64,7 +63,7 @@ public:
 
     CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
     {
-        FLOW(step) BLOCK(FB_ENTRY) CLOSE(int(m_hint));
+        FLOW(step) BLOCK(FB_ENTRY) CLOSE(m_hint);
     }
 };
 DIALOG_STATE(VoZ_OutOfAction_ActionOnOff)

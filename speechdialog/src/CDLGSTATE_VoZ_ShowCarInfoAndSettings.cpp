@@ -10,7 +10,7 @@ enum Way : unsigned
 {
     ACTIVATE = FB_ENTRY,                        // its menu entry
     PRESS = FB_READOUT_BUTTON,                  // its button, which is on display
-    PRESS_IN_SETTINGS = FB_CAR_SCREEN_SETTINGS, // its button, on a screen that has to be opened first
+    PRESS_IN_SETTINGS = FB_CAR_SCREEN_SETTINGS, // its button, once this screen is open
     PRESS_IN_DISPLAYS = FB_CAR_SCREEN_DISPLAYS,
     PRESS_IN_VEHICLE = FB_CAR_SCREEN_DRIVING_MODE,
 };
@@ -213,7 +213,7 @@ public:
     CSpeechDlgCmd onProcessSlotInput(unsigned short& step, EFunctionBlocks block) override
     {
         static int screen;
-        static bool available, enabled, inMenu;
+        static bool available, inMenu;
         FLOW(step)
         {
             BLOCK(FB_ENTRY, FB_COMMAND_SLOT)
@@ -246,8 +246,8 @@ public:
                     CLOSE(TXT_NOT_POSSIBLE_NOW);
 
                 if (!isListed(functions, option())) return to(PRE_ACTION);
-                REQUIRE(offered(functions, option()));
-                return open(offered(functions, option())->entry, offered(functions, option())->way);
+                if (const auto* function = offered(functions, option())) return open(function->entry, function->way);
+                CLOSE(TXT_FUNCTION_NOT_AVAILABLE);
             }
 
             BLOCK(FB_CAR_SETTING_EFFICIENCY)
@@ -268,7 +268,7 @@ public:
             // The service is called from here or from the phone menu, whichever the driver is in.
             BLOCK(FB_CAR_SETTING_FROM_SELECTION)
             {
-                FETCH((available, enabled), HMI_MenuEntry_CheckAvailable, SERVICE_CALL.screen, SERVICE_CALL.button);
+                FETCH((available), HMI_MenuEntry_CheckAvailable, SERVICE_CALL.screen, SERVICE_CALL.button);
                 if (!status(res_SERVICES_MSC_KALVANECALL_ISAVAILABLE))
                 {
                     if (!available) CLOSE(TXT_NOT_POSSIBLE_NOW);
@@ -317,8 +317,7 @@ public:
             }
             BLOCK(FB_READOUT_BUTTON)
             {
-                REQUIRE_FUNCTION(m_function.screen, m_function.button);
-                REQUEST(HMI_GraphicalContext_Execute, m_function.screen, m_function.button, 0);
+                PRESS_FUNCTION(m_function.screen, m_function.button);
                 return again(FB_CAR_MENU_PROMPT);
             }
 

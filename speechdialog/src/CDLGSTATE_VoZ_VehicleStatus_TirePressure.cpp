@@ -20,8 +20,7 @@ public:
             BLOCK(FB_ENTRY, FB_TYRE_PRESSURE_PAGE)
             {
                 REQUIRE(coded(CODING_TYRE_PRESSURE) || coded(CODING_TYRE_PRESSURE_2));
-                REQUIRE_FUNCTION(HMI_GC_VEHICLE_STATUS, TYRE_PRESSURE);
-                REQUEST(HMI_GraphicalContext_Execute, HMI_GC_VEHICLE_STATUS, TYRE_PRESSURE, 0);
+                PRESS_FUNCTION(HMI_GC_VEHICLE_STATUS, TYRE_PRESSURE);
                 PROMPT(coded(CODING_TYRE_PRESSURE) ? TXT_TYRE_PRESSURE : TXT_TYRE_PRESSURE_2);
                 ACKNOWLEDGE();
             }

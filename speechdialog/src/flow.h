@@ -238,6 +238,14 @@ constexpr Place anyBlock{0x20000};
             CLOSE(TXT_NOT_POSSIBLE_NOW);                                                                              \
     } while (false)
 
+// Presses the button of a function that the vehicle has and that can be used now.
+#define PRESS_FUNCTION(screen, button)                                                                                \
+    do                                                                                                                \
+    {                                                                                                                 \
+        REQUIRE_FUNCTION(screen, button);                                                                             \
+        REQUEST(HMI_GraphicalContext_Execute, screen, button, 0);                                                     \
+    } while (false)
+
 // The screen on display.
 #define FETCH_SCREEN(screen)                                                                                          \
     do                                                                                                                \

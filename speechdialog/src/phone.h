@@ -3,14 +3,22 @@
 
 namespace Speech
 {
-// The dialog that helps the driver with Bluetooth, by what Com_Check_BT_Connection answers; 0 if that would not help.
+// What Com_Check_BT_Connection answers when no phone can be used
+enum : int
+{
+    RESULT_BLUETOOTH_OFF = 3,
+    RESULT_NOT_CONNECTED = 4,
+    RESULT_NOT_PAIRED = 5,
+};
+
+// The dialog that helps the driver with Bluetooth then; 0 if that would not help.
 constexpr dialog::Id bluetoothHelp(int answer)
 {
     switch (answer)
     {
-        case 3: return dialog::VoZ_Connections_Bluetooth_ActivateBeforeUse;
-        case 4: return dialog::VoZ_Connections_Bluetooth_NoConnection;
-        case 5: return dialog::VoZ_Connections_Bluetooth_PairHandyBeforeUse;
+        case RESULT_BLUETOOTH_OFF: return dialog::VoZ_Connections_Bluetooth_ActivateBeforeUse;
+        case RESULT_NOT_CONNECTED: return dialog::VoZ_Connections_Bluetooth_NoConnection;
+        case RESULT_NOT_PAIRED: return dialog::VoZ_Connections_Bluetooth_PairHandyBeforeUse;
         default: return dialog::none;
     }
 }
