@@ -253,6 +253,19 @@ TEST_F(Phone, callsNoLineThatIsNotMeant)
     }
 }
 
+// "Navigate to Anna's second address", but then "line 1"
+TEST_F(Phone, navigatesToTheAddressThatWasSaidLast)
+{
+    constexpr unsigned NUMBER_HEARD = 997;
+    SlotContainer& heard = unit.slotsOf(dialog::Com_Contacts_Navigate);
+    unit.codings.insert(CODING_NAVIGATION);
+    heard.setSlot(SLOT_RECOG_ADDRESS_NUMBER, {{"2"}});
+    run(dialog::Com_Contacts_Navigate, ENTERED_BY_INTENT);
+    heard.setSlot(SLOT_RECOG_LINE_NUMBER, {{"1"}});
+    const std::string record = run(dialog::Com_Contacts_Navigate, PROCESS_SLOTINPUT, NUMBER_HEARD);
+    EXPECT_TRUE(holds(record, "Com_Contacts_Check_AddressValid 0, 0, 1")) << record;
+}
+
 // Otherwise guidance to it would not start.
 TEST_F(Phone, doesNotTakeAContactsAddressForTheDriversHome)
 {

@@ -124,7 +124,8 @@ public:
                     return to(dialog::Nav_POI_Asia, PRE_ACTION);
                 }
                 copy(SLOT_RECOG_ADDRESS_TYPE, SLOT_ADDRESS_TYPE);
-                clear(SLOT_RECOG_ADDRESS_TYPE);
+                // The number is asked for once the contact is known.
+                clear(SLOT_RECOG_ADDRESS_TYPE, SLOT_RECOG_ADDRESS_NUMBER);
                 return searchHeardContact();
             }
         }
