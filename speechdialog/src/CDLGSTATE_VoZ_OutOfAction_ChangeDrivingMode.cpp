@@ -2,10 +2,10 @@
 
 namespace Speech
 {
-// The driving mode is changed by hand. On the screens for the route, the type of the route may be meant.
+// The driving mode is changed by hand. On the screens for the route, the economic mode means the type of the route.
 class CDLGSTATE_VoZ_OutOfAction_ChangeDrivingMode : public CDLGSTATE_DEFAULT
 {
-    static constexpr int MODE_OF_ROUTE = 2; // a mode that a route can have as well
+    static constexpr int ECO = 2;
 
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
@@ -21,7 +21,7 @@ public:
             BLOCK(FB_ENTRY)
             {
                 FETCH_SCREEN(screen);
-                if (number(SLOT_RECOG_DRIVING_MODE) == MODE_OF_ROUTE &&
+                if (number(SLOT_RECOG_DRIVING_MODE) == ECO &&
                     isOneOf(screen, HMI_GC_ROUTE_CRITERIA, HMI_GC_ROUTE_DETAILS, HMI_GC_MAP))
                     return to(dialog::Nav_Route_Type, PROCESS_SLOTINPUT, FB_ROUTE_TYPE_FROM_DRIVING_MODE);
                 return to(DEFAULT);
