@@ -39,6 +39,7 @@ TEST_F(Dialogs, searchesForgetTheLastContact)
         {dialog::Com_Contacts_Home_Call_Home, SLOT_NUMBER_PREFIX},
         {dialog::Com_Contacts_Navigate, SLOT_ADDRESS_TYPE},
         {dialog::Com_Contacts_Show, SLOT_ADDRESS_TYPE},
+        {dialog::Com_Relations_Set, SLOT_RELATION}, // or a contact that is opened by hand gets it
         {dialog::Com_Relations_Set, SLOT_RELATION_PREFIX},
     };
     for (const auto& [dialog, slot] : cases)

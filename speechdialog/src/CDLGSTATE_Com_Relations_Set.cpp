@@ -14,9 +14,9 @@ public:
             {
                 REQUIRE(coded(CODING_PHONE));
                 searchContactFor(ContactPurpose::relation);
-                if (!count(SLOT_RECOG_RELATION)) return to(PRE_ACTION);
                 copy(SLOT_RECOG_RELATION, SLOT_RELATION);
                 clear(SLOT_RECOG_RELATION);
+                if (!count(SLOT_RELATION)) return to(PRE_ACTION);
                 return to(dialog::Com_Contacts_Show, DEFAULT, FB_CONTACT_RELATION_SHOW);
             }
         }
