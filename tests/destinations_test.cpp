@@ -29,15 +29,7 @@ protected:
     {
         for (const Text& part : parts) unit.answer(getPart, {.results = {part}});
     }
-    // The last line of the record: what it comes to.
-    std::string endOf(dialog::Id dialog, DialogState state, unsigned block = 0)
-    {
-        const std::string record = run(dialog, state, block);
-        return record.substr(record.rfind("\n  ", record.size() - 2) + 3);
-    }
 };
-
-bool contains(const std::string& text, const std::string& part) { return text.find(part) != std::string::npos; }
 } // namespace
 
 TEST_F(Destinations, anAddressMayBeSomethingElse)
@@ -75,8 +67,8 @@ TEST_F(Destinations, anAddressMayBeSomethingElse)
         unit.takeRecord();
         unit.say(said);
         const std::string record = unit.takeRecord();
-        EXPECT_TRUE(contains(record, leadsTo)) << record;
-        if (contains(leadsTo, "Mixed"))
+        EXPECT_TRUE(has(leadsTo, record)) << record;
+        if (has("Mixed", leadsTo))
         {
             // What was left to another dialog is no address any more.
             EXPECT_EQ(unit.slotsOf(dialog::Nav_SetDestinationByAddress).getNumberOfItemsInSlot(SLOT_CITY_MAIN), 0u);
@@ -91,15 +83,15 @@ TEST_F(Destinations, aWholeAddressGoesOnWithTheFirstMissingPart)
         std::vector<Text> entered; // city, postcode, street, house number, intersection
         const char* leadsTo;
     } cases[] = {
-        {{"", ""}, "-> Nav_EnterCity PRE_ACTION\n"},
-        {{"", "89073", ""}, "-> Nav_EnterStreet PRE_ACTION\n"},
-        {{"Ulm", "", "Main Street", "", ""}, "-> Nav_EnterHousenumber PRE_ACTION\n"},
-        {{"Ulm", "", "Main Street", "", "Mill Lane"}, "-> Nav_RouteGuidanceOn PRE_ACTION\n"},
+        {{"", ""}, "-> Nav_EnterCity PRE_ACTION"},
+        {{"", "89073", ""}, "-> Nav_EnterStreet PRE_ACTION"},
+        {{"Ulm", "", "Main Street", "", ""}, "-> Nav_EnterHousenumber PRE_ACTION"},
+        {{"Ulm", "", "Main Street", "", "Mill Lane"}, "-> Nav_RouteGuidanceOn PRE_ACTION"},
     };
     for (const auto& [entered, leadsTo] : cases)
     {
         address(entered);
-        EXPECT_EQ(endOf(dialog::Nav_SetDestinationByAddress, POST_ACTION, FB_ADDRESS_NEXT_PART), leadsTo);
+        EXPECT_EQ(outcome(run(dialog::Nav_SetDestinationByAddress, POST_ACTION, FB_ADDRESS_NEXT_PART)), leadsTo);
     }
 }
 
@@ -127,7 +119,7 @@ TEST_F(Destinations, aHousenumberIsForgottenByHand)
     {
         unit.setStateSlot(SLOT_HOUSENUMBER, {{"7"}});
         address(entered, getPart);
-        EXPECT_TRUE(contains(run(dialog, POST_ACTION), "TXT_NO_SUCH_HOUSENUMBER"));
+        EXPECT_TRUE(has("TXT_NO_SUCH_HOUSENUMBER", run(dialog, POST_ACTION)));
         unit.setStateSlot(SLOT_HOUSENUMBER, {{"7"}});
         address({"", ""}, getPart);
         run(dialog, POST_ACTION);
@@ -135,7 +127,7 @@ TEST_F(Destinations, aHousenumberIsForgottenByHand)
         unit.screen = screen;
         address(entered, getPart);
         const std::string byHand = run(dialog, CONTROL);
-        EXPECT_TRUE(contains(byHand, "Nav_EnterHousenumber") && !contains(byHand, "TXT_NO_SUCH_HOUSENUMBER")) << byHand;
+        EXPECT_TRUE(has("Nav_EnterHousenumber", byHand) && !has("TXT_NO_SUCH_HOUSENUMBER", byHand)) << byHand;
     }
 }
 
@@ -152,12 +144,12 @@ TEST_F(Destinations, theHousenumberComesFirstInAmerica)
         heard(dialog::Nav_SetDestinationByAddress, SLOT_STREET_MAIN, {"Main Street", ""});
         heard(dialog::Nav_SetDestinationByAddress, SLOT_HOUSENUMBER_MAIN, {"7", ""});
         const std::string asked = run(dialog::Nav_SetDestinationByAddress, PROCESS_SLOTINPUT);
-        EXPECT_TRUE(contains(asked, std::string("u\"") + question + "\"")) << asked;
+        EXPECT_TRUE(has(std::string("u\"") + question + "\"", asked)) << asked;
     }
     // The second address has no house number. That of an earlier place is not its own.
     unit.setStateSlot(SLOT_HOUSENUMBER, {{"99"}});
     heard(dialog::Nav_SetDestinationByAddress, SLOT_HOUSENUMBER_MAIN, {"7"});
-    EXPECT_FALSE(contains(hear(intent::Gen_SelectEntryByLineNumberMediumSlot, {{SLOT_RECOG_LINE_NUMBER, {{"2"}}}}), "99"));
+    EXPECT_FALSE(has("99", hear(intent::Gen_SelectEntryByLineNumberMediumSlot, {{SLOT_RECOG_LINE_NUMBER, {{"2"}}}})));
 }
 
 // The parts of the addresses on the list are no parts of another one that the driver says instead.
@@ -170,15 +162,14 @@ TEST_F(Destinations, anAddressSaidOnTheListIsNew)
         return unit.takeRecord();
     };
     unit.start(dialog::DEFAULT, PTT);
-    EXPECT_TRUE(contains(say({{SLOT_RECOG_ONESHOT_ADDRESS, {{"1", "2"}}},
-                              {SLOT_CITY_MAIN, {{"Ulm", "Uhl"}}},
-                              {SLOT_HOUSENUMBER_MAIN, {{"7", "7"}}}}),
-                         "u\"<3>Ulm</> 7\""));
+    EXPECT_TRUE(has("u\"<3>Ulm</> 7\"", say({{SLOT_RECOG_ONESHOT_ADDRESS, {{"1", "2"}}},
+                                             {SLOT_CITY_MAIN, {{"Ulm", "Uhl"}}},
+                                             {SLOT_HOUSENUMBER_MAIN, {{"7", "7"}}}})));
     unit.start(dialog::Nav_SetDestinationByAddress, PTT);
     EXPECT_TRUE(
-        contains(say({{SLOT_RECOG_ONESHOT_ADDRESS, {{"1", "2"}}}, {SLOT_CITY_MAIN, {{"Olm", "Elm"}}}}), "u\"<3>Olm</>\""));
+        has("u\"<3>Olm</>\"", say({{SLOT_RECOG_ONESHOT_ADDRESS, {{"1", "2"}}}, {SLOT_CITY_MAIN, {{"Olm", "Elm"}}}})));
     unit.answer(request::Nav_AddressInput_ECEUS_IsFullword_Possible, yes);
-    EXPECT_TRUE(contains(say({}), "TXT_ADDRESS_ONESHOT_START"));
+    EXPECT_TRUE(has("TXT_ADDRESS_ONESHOT_START", say({})));
 }
 
 TEST_F(Destinations, theBackEndTakesAddressesWhereItCan)
@@ -203,7 +194,7 @@ TEST_F(Destinations, theBackEndTakesAddressesWhereItCan)
         unit.answer(request::Nav_AddressInput_ECEUS_IsFullword_Possible, yes);
         const std::string asked = run(dialog::Nav_SetDestinationByAddress, DEFAULT);
         EXPECT_TRUE(asked.ends_with(end)) << asked;
-        EXPECT_EQ(contains(asked, "TXT_ADDRESS_BACKEND_FALLBACK"), statuses == unreachable);
+        EXPECT_EQ(has("TXT_ADDRESS_BACKEND_FALLBACK", asked), statuses == unreachable);
     }
 }
 
@@ -211,11 +202,11 @@ TEST_F(Destinations, anAddressNotUnderstoodIsAskedForOnceMore)
 {
     for (const auto dialog : {dialog::Nav_SetDestinationByAddress, dialog::Nav_SetDestinationByAddress_CN})
     {
-        EXPECT_EQ(endOf(dialog, NOTHING_UNDERSTOOD), "-> ASRFailure DEFAULT\n");
+        EXPECT_EQ(outcome(run(dialog, NOTHING_UNDERSTOOD)), "-> ASRFailure DEFAULT");
         run(dialog, DEFAULT, FB_ADDRESS_ONESHOT_LISTEN);
         const std::string retry = run(dialog, NOTHING_UNDERSTOOD);
-        EXPECT_TRUE(contains(retry, "TXT_ADDRESS_RETRY_STANDARD") && contains(retry, "listens")) << retry;
-        EXPECT_EQ(endOf(dialog, NOTHING_UNDERSTOOD), "-> ASRFailure_Fallback PRE_ACTION\n");
+        EXPECT_TRUE(has("TXT_ADDRESS_RETRY_STANDARD", retry) && has("listens", retry)) << retry;
+        EXPECT_EQ(outcome(run(dialog, NOTHING_UNDERSTOOD)), "-> ASRFailure_Fallback PRE_ACTION");
         unit.takeRecord();
         run(dialog::Nav_DestInput_NewDest, DEFAULT); // listens for something else
     }
@@ -225,16 +216,17 @@ TEST_F(Destinations, aJapaneseAddressThatStaysUnclearEnds)
 {
     const auto mumble = [&] { return run(dialog::Nav_Set_DestinationByAddress_JP, NOTHING_UNDERSTOOD); };
     run(dialog::Nav_Set_DestinationByAddress_JP, DEFAULT);
-    EXPECT_TRUE(contains(mumble(), "TXT_JP_ADDRESS_START"));
+    EXPECT_TRUE(has("TXT_JP_ADDRESS_START", mumble()));
 
     // The driver has broken off after the prefecture.
     unit.answer(request::Nav_AddressInput_JP_Address_Get, {.results = {Text("Tokyo"), 1}});
     hear(intent::Nav_SetDestinationByAddressSlot,
          {{SLOT_STATE_PROVINCE_MAIN, {{"Tokyo"}}}, {SLOT_RECOG_MORE_FOLLOWS, {{"1"}}}});
-    EXPECT_TRUE(contains(mumble(), "\"sds_entry\", u\"Tokyo\"\n  -> Nav_Set_DestinationByAddress_JP POST_ACTION "
-                                   "FB_ADDRESS_JP_LEVEL_PROMPT\n  System_Prompt_Execute TXT_JP_LEVEL_PROMPT_LONG"));
+    EXPECT_TRUE(has("\"sds_entry\", u\"Tokyo\"\n  -> Nav_Set_DestinationByAddress_JP POST_ACTION "
+                    "FB_ADDRESS_JP_LEVEL_PROMPT\n  System_Prompt_Execute TXT_JP_LEVEL_PROMPT_LONG",
+                    mumble()));
     const std::string second = mumble();
-    EXPECT_TRUE(contains(second, "TXT_JP_LEVEL_PROMPT,") && !contains(second, "Tokyo")) << second;
+    EXPECT_TRUE(has("TXT_JP_LEVEL_PROMPT,", second) && !has("Tokyo", second)) << second;
     EXPECT_EQ(mumble(), "\n  System_Prompt_Execute TXT_NOT_UNDERSTOOD, 0, 0, true\n  FINISHED\n");
 }
 
@@ -242,15 +234,25 @@ TEST_F(Destinations, aJapaneseAddressThatStaysUnclearEnds)
 TEST_F(Destinations, aJapaneseSentenceIsBrokenOffOnce)
 {
     run(dialog::Nav_Set_DestinationByAddress_JP, DEFAULT);
-    EXPECT_TRUE(contains(hear(intent::Nav_SetDestinationByAddressSlot, {{SLOT_CITY_MAIN, {{"Minami", "Minato"}}},
-                                                                        {SLOT_DISTRICT_MAIN, {{"Aoyama"}}},
-                                                                        {SLOT_DISTRICT_SECOND, {{"ao yama"}}},
-                                                                        {SLOT_RECOG_MORE_FOLLOWS, {{"1"}}}}),
-                         "u\"Minami ao yama\""));
+    EXPECT_TRUE(
+        has("u\"Minami ao yama\"", hear(intent::Nav_SetDestinationByAddressSlot, {{SLOT_CITY_MAIN, {{"Minami", "Minato"}}},
+                                                                                  {SLOT_DISTRICT_MAIN, {{"Aoyama"}}},
+                                                                                  {SLOT_DISTRICT_SECOND, {{"ao yama"}}},
+                                                                                  {SLOT_RECOG_MORE_FOLLOWS, {{"1"}}}})));
     run(dialog::Nav_Set_DestinationByAddress_JP, NOTHING_UNDERSTOOD);
     unit.answer(request::Nav_AddressInput_JP_Address_Get, {.results = {Text("Tokyo"), 1}});
-    EXPECT_TRUE(contains(hear(intent::Nav_SetDestinationByAddressSlot, {{SLOT_STATE_PROVINCE_MAIN, {{"Tokyo"}}}}),
-                         "TXT_ENTRY_CHOSEN"));
+    EXPECT_TRUE(
+        has("TXT_ENTRY_CHOSEN", hear(intent::Nav_SetDestinationByAddressSlot, {{SLOT_STATE_PROVINCE_MAIN, {{"Tokyo"}}}})));
+}
+
+TEST_F(Destinations, anAddressSaidInTheMenuBeginsAnew)
+{
+    for (const auto menu : {dialog::Nav_DestInput_NewDest, dialog::Nav_DestInput_AddDest})
+    {
+        run(dialog::Nav_Set_DestinationByAddress_JP, DEFAULT); // takes addresses itself
+        run(menu, DEFAULT);
+        EXPECT_EQ(unit.targetOf(intent::Nav_SetDestinationByAddressSlot).dialogId(), dialog::Nav_SetDestinationByAddress);
+    }
 }
 
 TEST_F(Destinations, pushToTalkProposesTheNextPartsOfTheAddress)
@@ -287,10 +289,10 @@ TEST_F(Destinations, pushToTalkProposesTheNextPartsOfTheAddress)
         address(entered,
                 chinese ? request::Nav_AddressInput_GetAddressPart_CN : request::Nav_AddressInput_ECEUS_GetAddressPart);
         const std::string shown = run(dialog::Nav_Set_Destination, PTT);
-        EXPECT_TRUE(contains(shown, std::string("System_VoicePad_Text_Set ") + pad)) << shown;
+        EXPECT_TRUE(has(std::string("System_VoicePad_Text_Set ") + pad, shown)) << shown;
     }
     vehicle({CODING_NAV_REGION_JPKR_2});
-    EXPECT_FALSE(contains(run(dialog::Nav_Set_Destination, PTT), "System_VoicePad_Text_Set"));
+    EXPECT_FALSE(has("System_VoicePad_Text_Set", run(dialog::Nav_Set_Destination, PTT)));
 }
 
 TEST_F(Destinations, theNavigationMenuServesItsEntries)
@@ -414,7 +416,7 @@ TEST_F(Destinations, theHomeAddressNeedsRoomOnTheOwnCard)
         unit.answer(request::Com_Contacts_GetAddressNumberCount, addresses);
         const std::string record = run(dialog::Nav_AddHomeAddress, PRE_ACTION);
         EXPECT_TRUE(record.ends_with(std::string("\n  ") + end)) << record;
-        EXPECT_TRUE(contains(record, "SLOT_ADDRESS_TYPE := nothing"));
+        EXPECT_TRUE(has("SLOT_ADDRESS_TYPE := nothing", record));
     }
 }
 
@@ -422,11 +424,10 @@ TEST_F(Destinations, aPhoneNumberLeadsToTheChosenLine)
 {
     unit.codings.insert(CODING_NAV_DEST_INPUT);
     heard(dialog::Nav_SetDestinationByPhonenumber, SLOT_RECOG_DIGITS, {"0731"});
-    EXPECT_TRUE(contains(run(dialog::Nav_SetDestinationByPhonenumber, ENTERED_BY_INTENT),
-                         "Com_DialNumber_AddNumberToSpeller u\"0731\""));
+    EXPECT_TRUE(
+        has("Com_DialNumber_AddNumberToSpeller u\"0731\"", run(dialog::Nav_SetDestinationByPhonenumber, ENTERED_BY_INTENT)));
     for (const auto& [said, line] : {std::pair{"3", "1020, 2298, 3 "}, {"0", "1020, 2298, 1 "}})
-        EXPECT_TRUE(
-            contains(hear(intent::Gen_SelectEntryByLineNumberMediumSlot, {{SLOT_RECOG_LINE_NUMBER, {{said}}}}), line));
+        EXPECT_TRUE(has(line, hear(intent::Gen_SelectEntryByLineNumberMediumSlot, {{SLOT_RECOG_LINE_NUMBER, {{said}}}})));
 }
 
 TEST_F(Destinations, assistanceIsCalledFromItsMenu)
@@ -437,10 +438,11 @@ TEST_F(Destinations, assistanceIsCalledFromItsMenu)
         unit.answer(request::HMI_MenuEntry_CheckAvailable, entry);
         return run(dialog::Nav_QORAssistAddressEntry, ENTERED_BY_INTENT);
     };
-    EXPECT_TRUE(contains(ask(HMI_GC_ONLINE_MENU, usable), "HMI_MenuEntry_Activate HMI_GC_ONLINE_MENU, 6306\n"));
-    EXPECT_TRUE(contains(ask(HMI_GC_MAP, disabled), "HMI_MenuEntry_CheckAvailable HMI_GC_COM_MENU, 521 = true, false\n"
-                                                    "  System_Prompt_Execute TXT_NOT_POSSIBLE_NOW"));
-    EXPECT_TRUE(contains(ask(HMI_GC_MAP, hidden), "TXT_FUNCTION_NOT_AVAILABLE"));
+    EXPECT_TRUE(has("HMI_MenuEntry_Activate HMI_GC_ONLINE_MENU, 6306\n", ask(HMI_GC_ONLINE_MENU, usable)));
+    EXPECT_TRUE(has("HMI_MenuEntry_CheckAvailable HMI_GC_COM_MENU, 521 = true, false\n"
+                    "  System_Prompt_Execute TXT_NOT_POSSIBLE_NOW",
+                    ask(HMI_GC_MAP, disabled)));
+    EXPECT_TRUE(has("TXT_FUNCTION_NOT_AVAILABLE", ask(HMI_GC_MAP, hidden)));
     unit.screen = HMI_GC_ADD_DESTINATION;
-    EXPECT_EQ(endOf(dialog::Nav_QORAssistAddressEntry, ENTERED_BY_INTENT), "-> Tvn_ConciergeService PRE_ACTION\n");
+    EXPECT_EQ(outcome(run(dialog::Nav_QORAssistAddressEntry, ENTERED_BY_INTENT)), "-> Tvn_ConciergeService PRE_ACTION");
 }

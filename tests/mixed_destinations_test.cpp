@@ -49,8 +49,6 @@ protected:
 
     std::vector<SDC_Params::Value> entries = {0, 0, 0};
 };
-
-bool contains(const std::string& text, const std::string& part) { return text.find(part) != std::string::npos; }
 } // namespace
 
 TEST_F(MixedDestinations, areListedOnlyIfContactsAreAmongThem)
@@ -72,7 +70,7 @@ TEST_F(MixedDestinations, areListedOnlyIfContactsAreAmongThem)
     for (const auto& [meanings, end] : cases)
     {
         const std::string record = mean(meanings);
-        EXPECT_TRUE(contains(record, end)) << record;
+        EXPECT_TRUE(has(end, record)) << record;
     }
 }
 
@@ -106,7 +104,7 @@ TEST_F(MixedDestinations, areTakenByLineOrName)
             entries = counts;
             const std::string record =
                 hearLine(line, byName ? intent::Gen_SelectEntryByName : intent::Gen_SelectEntryByLineNumberMediumSlot);
-            EXPECT_TRUE(contains(record, taken)) << record;
+            EXPECT_TRUE(has(taken, record)) << record;
         }
 }
 
@@ -152,7 +150,7 @@ TEST_F(MixedDestinations, areAnnouncedAsTheySound)
         say({{intent, heard}});
         unit.setStateSlot(SLOT_LIST_LINE, {{"2"}});
         const std::string record = run(dialog::Nav_DestInput_MixedNBest, PROCESS_SLOTINPUT, take);
-        EXPECT_TRUE(contains(record, std::string("u\"") + spoken + "\"")) << record;
+        EXPECT_TRUE(has(std::string("u\"") + spoken + "\"", record)) << record;
     }
 }
 
@@ -164,6 +162,6 @@ TEST_F(MixedDestinations, aContactIsHandedOn)
     unit.setStateSlot(SLOT_ADDRESS_TYPE, {{"1"}});
     unit.answer(request::HMI_GraphicalContext_WaitForState, {.results = {1824}});
     const std::string taken = run(dialog::Nav_DestInput_MixedNBest, PROCESS_SLOTINPUT, FB_MIXED_TAKE_CONTACT);
-    EXPECT_TRUE(contains(taken, "SLOT_CONTACT := \"6\"\n  SLOT_ADDRESS_TYPE := nothing\n"));
+    EXPECT_TRUE(has("SLOT_CONTACT := \"6\"\n  SLOT_ADDRESS_TYPE := nothing\n", taken));
     EXPECT_TRUE(taken.ends_with("-> Com_Contacts_Navigate DEFAULT FB_CONTACT_NAVIGATE_PROMPT\n")) << taken;
 }

@@ -251,9 +251,7 @@ public:
             }
             BLOCK(FB_WAIT_FOR_CONTEXT)
             {
-                // "Back" meant another search, but only among the results.
-                expect({.intents = {{intent::Gen_Back, to(dialog::Back, ENTERED_BY_INTENT)}}});
-
+                giveBack(intent::Gen_Back); // It meant another search, but only among the results.
                 FETCH((screen), HMI_GraphicalContext_WaitForState, HMI_GC_OVERWRITE_TRIP_POPUP, HMI_GC_GUIDANCE_MAP,
                       HMI_GC_NAV_AFTER_DEST, HMI_GC_MAP, HMI_GC_DESTINATION_DETAILS, HMI_GC_POI_RESULT_LIST);
                 switch (screen)

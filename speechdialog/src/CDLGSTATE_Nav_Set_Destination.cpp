@@ -115,6 +115,7 @@ public:
             {
                 const bool variant66 = coded(CODING_SPEECH_VARIANT_66);
                 return listen({
+                    .commands = addressCommands,
                     .groups = {{group::NAVIGATION_DESTINATION, 100}, {group::BASIC_COMMANDS, 50}},
                     .help = {{1, TXT_ADDRESS_RETRY_VARIANT, variant66},
                              {1, TXT_HELP_DESTINATION, !variant66 && !coded(CODING_NAV_REGION_CN)},

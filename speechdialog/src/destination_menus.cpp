@@ -1,4 +1,5 @@
 #include "destination_menus.h"
+#include "address.h"
 
 namespace Speech
 {
@@ -7,6 +8,7 @@ Listening destinationMenu()
     const bool variant63 = coded(CODING_SPEECH_VARIANT_63), china = coded(CODING_NAV_REGION_CN_2);
     const bool variant66 = coded(CODING_SPEECH_VARIANT_66), variant68 = coded(CODING_SPEECH_VARIANT_68);
     return {
+        .commands = addressCommands,
         .groups = {{group::NAVIGATION_ASIA, 100, coded(CODING_NAV_DEST_INPUT)},
                    {group::NAVIGATION_DESTINATION, 100},
                    {group::NAVIGATION, 50},
