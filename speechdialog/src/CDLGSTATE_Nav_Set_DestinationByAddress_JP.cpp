@@ -168,7 +168,7 @@ public:
         {
             BLOCK(FB_ENTRY, NOT_UNDERSTOOD)
             {
-                // He may have been asked about candidates, and chosen none.
+                // The driver may have been asked about candidates, and chosen none.
                 m_moreFollows = std::max(m_moreFollows, number(SLOT_RECOG_MORE_FOLLOWS));
                 clear(SLOT_RECOG_MORE_FOLLOWS);
 
