@@ -166,7 +166,7 @@ void HeadUnit::run()
     for (int commands = 0; commands < COMMAND_LIMIT; ++commands)
     {
         CSpeechDialog* dialog = getDialogState(m_at.dialogId);
-        if (!dialog) return end("the end: " + nameOf(Kind::dialog, m_at.dialogId) + " is not built yet");
+        if (!dialog) return; // reported
         if (m_at.state != RECOG)
             m_asked = m_at.state;
         else if (m_at.step == 0)
@@ -564,7 +564,7 @@ Text HeadUnit::getRecognizedText(unsigned)
 CSpeechDialog* HeadUnit::getDialogState(unsigned dialogId)
 {
     auto& dialog = m_dialogs[dialogId];
-    if (!dialog && isBuilt(dialogId))
+    if (!dialog)
     {
         dialog.reset(CSpeechDialogStateFactory().createDialog(dialogId));
         if (dialog) dialog->beginInteraction(*this);

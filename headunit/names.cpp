@@ -138,19 +138,6 @@ std::optional<unsigned> idOf(Kind kind, const std::string& name)
 
 bool isRequest(const std::string& name) { return requests.contains(name); }
 
-bool isBuilt(unsigned dialogId)
-{
-    switch (dialogId)
-    {
-#define DIALOG(id, name)                                                                                                    \
-    case id:                                                                                                                \
-        return true;
-#define PLANNED(id, name)
-#include "vocabulary/dialogs.def"
-        default: return false;
-    }
-}
-
 std::string narrow(const Text& text) { return {text.begin(), text.end()}; }
 
 std::string nameOfBlock(unsigned dialogId, unsigned block)

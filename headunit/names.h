@@ -25,7 +25,6 @@ std::string nameOf(Kind kind, unsigned id);
 std::optional<unsigned> idOf(Kind kind, const std::string& name); // takes a number too
 
 bool isRequest(const std::string& name); // without "SDC_"
-bool isBuilt(unsigned dialogId);
 
 std::string narrow(const Speech::Text& text);
 

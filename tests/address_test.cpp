@@ -66,11 +66,14 @@ TEST_F(Address, takesTheLineThatIsMeant)
     {
         heard(dialog::Nav_EnterStreet, SLOT_STREET_MAIN, {"a", "b", "c"});
         unit.slotsOf(dialog::Nav_EnterStreet).setSlotValue(SLOT_RECOG_LINE_NUMBER, said);
-        const std::string record = run(dialog::Nav_EnterStreet, PROCESS_SLOTINPUT, FB_NBEST_LINE_NUMBER);
-        if (chosen)
-            EXPECT_NE(record.find("\"sds_entry\", u\"" + std::string(chosen) + "\""), std::string::npos) << record;
-        else
+        std::string record = run(dialog::Nav_EnterStreet, PROCESS_SLOTINPUT, FB_NBEST_LINE_NUMBER);
+        if (!chosen)
+        {
             EXPECT_NE(record.find("TXT_LINE_NOT_IN_LIST, 0, 0, true, \"sds_entry_number\", 3"), std::string::npos) << record;
+            record = run(dialog::Nav_EnterStreet, PROCESS_SLOTINPUT, FB_NBEST_LINE_NUMBER); // now "line" alone
+        }
+        EXPECT_NE(record.find("\"sds_entry\", u\"" + std::string(chosen ? chosen : "a") + "\""), std::string::npos)
+            << record;
     }
 }
 

@@ -22,7 +22,6 @@ namespace
 {
 constexpr unsigned dialogs[] = {
 #define DIALOG(id, name) id,
-#define PLANNED(id, name)
 #include "vocabulary/dialogs.def"
 };
 constexpr unsigned intents[] = {

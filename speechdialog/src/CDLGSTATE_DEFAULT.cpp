@@ -214,6 +214,13 @@ void CDLGSTATE_DEFAULT::takeScreen(int& screen)
     take(screen, detail, line);
 }
 
+int CDLGSTATE_DEFAULT::takeLineNumber()
+{
+    const int line = number(SLOT_RECOG_LINE_NUMBER);
+    clear(SLOT_RECOG_LINE_NUMBER);
+    return line;
+}
+
 CSpeechDlgCmd CDLGSTATE_DEFAULT::listen(const Listening& what)
 {
     if (what.onlyThis || !flag(dyn_Sys_PTT_Pressed)) hmiplugin::get<IIntentService>()->getRuleset().clear();

@@ -149,6 +149,9 @@ protected:
         (m_slots.clearSlot(slots), ...);
     }
 
+    // The number said with "line", or 0. It counts once: the next "line" may have none.
+    int takeLineNumber();
+
     // Listens for an answer. `return listen({.intents = {{intent::Gen_Confirm, again(SEND_IT)}}, .groups = ...});`
     CSpeechDlgCmd listen(const Listening& what);
     // Adds to what is listened for already.
@@ -162,6 +165,17 @@ protected:
     void takeOption();
     int option() const { return number(SLOT_CODED_OPTION); }
 
+    // Draws one of n variants, counted from 1.
+    static int draw(int n);
+
+    template <class... Values>
+    static bool isOneOf(int value, Values... values)
+    {
+        return ((value == int(values)) || ...);
+    }
+
+    // Flows that several dialogs share. The header beside each explains it.
+
     // Choosing among candidates: see candidates.h
     CSpeechDlgCmd chooseCandidate(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps, Candidates& all);
     static Listening answersToBestCandidate(unsigned correction, Search search);
@@ -171,11 +185,36 @@ protected:
     CSpeechDlgCmd chooseLine(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps, ShownList& list);
     static Listening answersToShownList(group::Id listGroup = group::SELECT_ENTRY_BY_NUMBER);
 
+    // Turning the page of a list: see list_paging.h
+    CSpeechDlgCmd takePageCommand(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps, const ListPaging&);
+    CSpeechDlgCmd turnPage(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps, const ListPaging&);
+
     // Entering a part of an address: see address.h
     CSpeechDlgCmd chooseEntry(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps, AddressEntry& entry);
     CSpeechDlgCmd offerEntry(AddressEntry& entry);
     CSpeechDlgCmd takeEntry(AddressEntry& entry, int index);
     CSpeechDlgCmd openSpellingInput(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps, int part);
+
+    // Zooming the map that is meant: see map.h
+    CSpeechDlgCmd takeMapToZoom(unsigned short& step, EFunctionBlocks block);
+    CSpeechDlgCmd findMapToZoom(unsigned short& step, EFunctionBlocks block);
+    CSpeechDlgCmd zoomMap(unsigned short& step, EFunctionBlocks block, request::Name zoom);
+
+    // Switching something on the map on or off: see map.h
+    CSpeechDlgCmd chooseMapLayer(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps, const MapLayers&,
+                                 Setting& chosen);
+    CSpeechDlgCmd switchMapLayer(unsigned short& step, EFunctionBlocks block, const MapLayers&, const Setting& chosen);
+    CSpeechDlgCmd switchTraffic(unsigned short& step, EFunctionBlocks block, const TrafficDisplay& display);
+
+    // Switching an option of the map on the split screen on or off: see splitscreen.h
+    CSpeechDlgCmd askForMapOption(unsigned short& step, EFunctionBlocks block);
+    CSpeechDlgCmd chooseMapOption(unsigned short& step, EFunctionBlocks block, OnOff onOff, Setting& chosen);
+    CSpeechDlgCmd switchMapOption(unsigned short& step, EFunctionBlocks block, OnOff onOff, const Setting& chosen);
+
+    // Switching a criterion of the route on or off: see route.h
+    CSpeechDlgCmd chooseCriterion(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps, OnOff onOff,
+                                  Setting& chosen);
+    CSpeechDlgCmd switchRouteLearning(unsigned short& step, EFunctionBlocks block, OnOff onOff);
 
     // Looking for a contact: see contacts.h
     void searchContactFor(ContactPurpose purpose);
@@ -193,9 +232,28 @@ protected:
     CSpeechDlgCmd openCallList(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps, int calls);
     CSpeechDlgCmd sendToDevices(unsigned short& step, EFunctionBlocks block);
 
-    // Turning the page of a list: see list_paging.h
-    CSpeechDlgCmd takePageCommand(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps, const ListPaging&);
-    CSpeechDlgCmd turnPage(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps, const ListPaging&);
+    // Showing the messages of a kind: see messages.h
+    CSpeechDlgCmd requireMessages(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps, const MessageKind&);
+    CSpeechDlgCmd showMessages(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps, const MessageKind&);
+
+    // Dictating the text or the subject of a message: see dictation.h
+    CSpeechDlgCmd takeDictation(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps);
+    CSpeechDlgCmd readBack(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps);
+    CSpeechDlgCmd askForDictation(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps,
+                                  const DictatedPart&);
+
+    // Opens a view of the source in SLOT_MEDIA_SOURCE: see media.h
+    CSpeechDlgCmd openView(const MusicView& view) const;
+
+    // Searching music: see music_search.h
+    CSpeechDlgCmd findSource(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps, SourceSearch& search);
+    CSpeechDlgCmd searchOnSourceOfBest(SourceSearch& search);
+    CSpeechDlgCmd beginMusicSearch(unsigned short& step, EFunctionBlocks block, MusicSearch& search);
+    CSpeechDlgCmd openMusicList(unsigned short& step, EFunctionBlocks block, MusicSearch& search);
+    CSpeechDlgCmd askForMusic(unsigned short& step, EFunctionBlocks block, MusicSearch& search);
+    CSpeechDlgCmd askForMusicAgain(unsigned short& step, EFunctionBlocks block, MusicSearch& search);
+    CSpeechDlgCmd chooseMusic(unsigned short& step, EFunctionBlocks block, MusicSearch& search);
+    CSpeechDlgCmd playMusic(unsigned short& step, EFunctionBlocks block, MusicSearch& search);
 
     // Switching a display of the vehicle on or off: see displays.cpp
     CSpeechDlgCmd switchControlDisplay(unsigned short& step, EFunctionBlocks block, OnOff onOff);
@@ -216,59 +274,6 @@ protected:
     CSpeechDlgCmd askForName(unsigned short& step, EFunctionBlocks block, const LogbookName& name);
     CSpeechDlgCmd selectName(unsigned short& step, EFunctionBlocks block, const LogbookName& name);
     CSpeechDlgCmd createName(unsigned short& step, EFunctionBlocks block, const LogbookName& name);
-
-    // Opens a view of the source in SLOT_MEDIA_SOURCE: see media.h
-    CSpeechDlgCmd openView(const MusicView& view) const;
-
-    // Searching music: see music_search.h
-    CSpeechDlgCmd findSource(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps, SourceSearch& search);
-    CSpeechDlgCmd searchOnSourceOfBest(SourceSearch& search);
-    CSpeechDlgCmd beginMusicSearch(unsigned short& step, EFunctionBlocks block, MusicSearch& search);
-    CSpeechDlgCmd openMusicList(unsigned short& step, EFunctionBlocks block, MusicSearch& search);
-    CSpeechDlgCmd askForMusic(unsigned short& step, EFunctionBlocks block, MusicSearch& search);
-    CSpeechDlgCmd askForMusicAgain(unsigned short& step, EFunctionBlocks block, MusicSearch& search);
-    CSpeechDlgCmd chooseMusic(unsigned short& step, EFunctionBlocks block, MusicSearch& search);
-    CSpeechDlgCmd playMusic(unsigned short& step, EFunctionBlocks block, MusicSearch& search);
-
-    // Dictating the text or the subject of a message: see dictation.h
-    CSpeechDlgCmd takeDictation(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps);
-    CSpeechDlgCmd readBack(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps);
-    CSpeechDlgCmd askForDictation(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps,
-                                  const DictatedPart&);
-
-    // Showing the messages of a kind: see messages.h
-    CSpeechDlgCmd requireMessages(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps, const MessageKind&);
-    CSpeechDlgCmd showMessages(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps, const MessageKind&);
-
-    // Switching something on the map on or off: see map.h
-    CSpeechDlgCmd chooseMapLayer(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps, const MapLayers&,
-                                 Setting& chosen);
-    CSpeechDlgCmd switchMapLayer(unsigned short& step, EFunctionBlocks block, const MapLayers&, const Setting& chosen);
-    CSpeechDlgCmd switchTraffic(unsigned short& step, EFunctionBlocks block, const TrafficDisplay& display);
-
-    // Zooming the map that is meant: see map.h
-    CSpeechDlgCmd takeMapToZoom(unsigned short& step, EFunctionBlocks block);
-    CSpeechDlgCmd findMapToZoom(unsigned short& step, EFunctionBlocks block);
-    CSpeechDlgCmd zoomMap(unsigned short& step, EFunctionBlocks block, request::Name zoom);
-
-    // Switching an option of the map on the split screen on or off: see splitscreen.h
-    CSpeechDlgCmd askForMapOption(unsigned short& step, EFunctionBlocks block);
-    CSpeechDlgCmd chooseMapOption(unsigned short& step, EFunctionBlocks block, OnOff onOff, Setting& chosen);
-    CSpeechDlgCmd switchMapOption(unsigned short& step, EFunctionBlocks block, OnOff onOff, const Setting& chosen);
-
-    // Switching a criterion of the route on or off: see route.h
-    CSpeechDlgCmd chooseCriterion(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps, OnOff onOff,
-                                  Setting& chosen);
-    CSpeechDlgCmd switchRouteLearning(unsigned short& step, EFunctionBlocks block, OnOff onOff);
-
-    // Draws one of n variants, counted from 1.
-    static int draw(int n);
-
-    template <class... Values>
-    static bool isOneOf(int value, Values... values)
-    {
-        return ((value == int(values)) || ...);
-    }
 
 private:
     static SDC_Params& resultParams();

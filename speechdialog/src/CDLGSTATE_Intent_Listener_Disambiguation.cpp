@@ -139,7 +139,7 @@ public:
             }
             BLOCK(FB_ENTRY, FB_NBEST_LINE_NUMBER)
             {
-                line = std::max(1, number(SLOT_RECOG_LINE_NUMBER));
+                line = std::max(1, takeLineNumber());
                 if (line > count(SLOT_APP_ID))
                 {
                     PROMPT(TXT_LINE_NOT_IN_LIST, "sds_entry_number", count(SLOT_APP_ID));

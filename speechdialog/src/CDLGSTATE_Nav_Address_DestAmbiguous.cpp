@@ -72,19 +72,19 @@ public:
             BLOCK(FB_ENTRY, FB_NBEST_LINE_NUMBER)
             {
                 FETCH((entries), Nav_AddressInput_ECE_Get_AmbiguousDestinationListSize);
-                line = std::max(1, number(SLOT_RECOG_LINE_NUMBER)); // below 1 means the first one
-                if (number(SLOT_RECOG_LINE_NUMBER) <= std::max(0, entries)) return again(FB_NBEST_TAKE_INDEXED);
+                line = takeLineNumber();
+                if (line <= std::max(0, entries)) return again(FB_NBEST_TAKE_INDEXED);
                 PROMPT(TXT_LINE_NOT_IN_LIST, "sds_entry_number", entries);
                 return to(PRE_ACTION);
             }
             BLOCK(FB_NBEST_TAKE_NAMED)
             {
-                line = std::max(1, number(SLOT_RECOG_ENTRY_ID));
+                line = number(SLOT_RECOG_ENTRY_ID);
                 return again(FB_NBEST_TAKE_INDEXED);
             }
             BLOCK(FB_NBEST_TAKE_INDEXED)
             {
-                set(SLOT_LIST_LINE, line);
+                set(SLOT_LIST_LINE, std::max(1, line)); // below 1 means the first one
                 return to(POST_ACTION, FB_ANNOUNCE_SELECTED_ENTRY);
             }
         }

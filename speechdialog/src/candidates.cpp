@@ -100,10 +100,13 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::chooseCandidate(unsigned short& step, EFunction
         }
         BLOCK(FB_NBEST_LINE_NUMBER)
         {
-            all.index = std::max(1, number(SLOT_RECOG_LINE_NUMBER));
-            if (number(SLOT_RECOG_LINE_NUMBER) < 1) return again(FB_NBEST_TAKE_INDEXED);
+            all.index = takeLineNumber();
             if (all.heard) all.count = count(*all.heard);
-            if (all.index <= all.count) return again(FB_NBEST_TAKE_INDEXED);
+            if (all.index <= all.count)
+            {
+                all.index = std::max(1, all.index); // "line" alone means the first one
+                return again(FB_NBEST_TAKE_INDEXED);
+            }
             PROMPT(TXT_LINE_NOT_IN_LIST, "sds_entry_number", all.count);
             return again(FB_NBEST_TEXTS);
         }

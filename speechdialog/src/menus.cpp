@@ -63,7 +63,9 @@ Listening vehicleMenu()
     const bool connections = flag(dyn_Menu_Connections_Active);
     const bool driveInfo = flag(dyn_Menu_DriveInfo_Active);
     const bool settings = flag(dyn_Menu_Settings_Active);
+    static constexpr intent::Id computers[] = {intent::Nav_BoardInfo, intent::Nav_TripBoardInfo};
     return {
+        .commands = computers, // on the split screen they answer a question
         .groups = {{group::VoZ, 100}, {group::BASIC_COMMANDS, 50}},
         .help = {{1, TXT_HELP_CAR_MENU_1},
                  {2, TXT_HELP_CAR_MENU_2, !connections && !driveInfo && !settings},
@@ -85,6 +87,7 @@ Listening onlineMenu()
     const bool media = !status(res_Speech_Dialog_Without_Media);
     const bool concierge = status(res_SERVICES_AKD_CONCIERGE_ISAVAILABLE);
     return {
+        .commands = entertainmentCommands,
         .groups = {{group::TRAVONET, 100},
                    {group::TOPLEVEL, 50, media},
                    {group::BASIC_COMMANDS, 50},

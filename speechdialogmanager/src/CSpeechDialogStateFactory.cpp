@@ -25,7 +25,6 @@ constexpr int onboardScreens[] = {538,  694,  721,  722,  737,  738,  997,  999,
 
 // Each dialog state's file defines its own.
 #define DIALOG(id, name) CSpeechDialog* create_##name();
-#define PLANNED(id, name)
 #include "vocabulary/dialogs.def"
 
 CSpeechDialogStateFactory::CSpeechDialogStateFactory() = default;
@@ -39,7 +38,6 @@ CSpeechDialog* CSpeechDialogStateFactory::createDialog(unsigned dialogId)
     case id:                                                                                                                \
         pReturn = create_##name();                                                                                          \
         break;
-#define PLANNED(id, name)
 #include "vocabulary/dialogs.def"
         default: break;
     }
