@@ -26,10 +26,7 @@ protected:
         unit.slotsOf(dialog).recogniserSlots().clear();
         for (const auto& [slot, value] : values) unit.slotsOf(dialog).setSlot(slot, value);
     }
-    void shows(int screen) { unit.answer(request::HMI_GraphicalContext_Execute, {.results = {screen}}); }
 };
-
-bool contains(const std::string& text, const std::string& part) { return text.find(part) != std::string::npos; }
 
 const std::set<unsigned> backEnd = {res_Speech_Backend_NLU_Available, res_Speech_Backend_Active,
                                     res_Speech_Backend_Available, res_LastRecognitionResult_OffboardServerStatus};
@@ -102,7 +99,7 @@ TEST_F(Places, areToldApartByTheirAddress)
         {sameStreet, {CODING_NAV_REGION_CN}, 1, "<3>Ulm, West</> <3>Cafe</>", "<3></> <3>Cafe</>", "<3>Ulm</> <3>Cafe</>"},
     };
     const auto says = [](const std::string& record, const std::string& placeholder, const std::string& value)
-    { return contains(record, '"' + placeholder + "\", u\"" + value + '"'); };
+    { return has('"' + placeholder + "\", u\"" + value + '"', record); };
 
     for (const auto& [values, codings, language, question, details, distance] : cases)
     {
@@ -119,7 +116,7 @@ TEST_F(Places, areToldApartByTheirAddress)
         unit.answer(request::Nav_Distance_Convert, {.results = {4, Text("3")}});
         record = run(dialog::Nav_InquireDistanceToLocation, PRE_ACTION);
         EXPECT_TRUE(says(record, "sds_location", distance)) << distance << record;
-        EXPECT_TRUE(contains(record, "TXT_DISTANCE_UNIT_4"));
+        EXPECT_TRUE(has("TXT_DISTANCE_UNIT_4", record));
     }
 }
 
@@ -215,7 +212,9 @@ TEST_F(Places, textsGoToTheSearchOfTheMarket)
         if (*leadsTo)
             EXPECT_EQ(outcome(record), leadsTo);
         else
-            EXPECT_TRUE(contains(record, "Nav_POI_OnlineSearch u\"Opera\" ! 55\n  System_Prompt_Execute TXT_SHORT_ACK"));
+            EXPECT_TRUE(has("Nav_POI_OnlineSearch u\"Opera\" ! 55\n  System_Prompt_Execute TXT_SHORT_ACK", record));
+        // It is not searched once more when nothing is heard.
+        EXPECT_EQ(outcome(run(dialog::Nav_POI_Online, ENTERED_BY_INTENT)).find("System_Prompt_Execute"), 0);
     }
 }
 
@@ -235,7 +234,7 @@ TEST_F(Places, areNotForgottenWhenTheDriverIsNotUnderstood)
     EXPECT_EQ(fail(), "System_Prompt_Execute TXT_NOT_UNDERSTOOD, 0, 0, true");
 
     run(dialog::Nav_POI_Show, PRE_ACTION, FB_POI_SHOW_ENTRY);
-    EXPECT_TRUE(contains(fail(), "TXT_POI_SEARCH_PROMPT")); // asked again
+    EXPECT_TRUE(has("TXT_POI_SEARCH_PROMPT", fail())); // asked again
     EXPECT_EQ(fail(), "-> ASRFailure_Fallback PRE_ACTION");
 }
 
@@ -256,7 +255,7 @@ TEST_F(Places, areSearchedInTheMenuThatIsOpen)
         unit.screen = screen;
         const std::string record = run(dialog::Nav_POI_StartEntry, PRE_ACTION);
         EXPECT_EQ(outcome(record), expected);
-        EXPECT_EQ(contains(record, "Execute HMI_GC_ADD_DESTINATION, 6058, 0"), screen == HMI_GC_ADD_DESTINATION);
+        EXPECT_EQ(has("Execute HMI_GC_ADD_DESTINATION, 6058, 0", record), screen == HMI_GC_ADD_DESTINATION);
     }
 }
 
@@ -269,20 +268,20 @@ TEST_F(Places, areSearchedWhereTheDriverWantsToIfThatIsPossible)
         Answer alongRoute, atDestination;
         int screen;
         const char* outcome;
-        const char* kept; // where the next category is searched
+        int searched = 0; // where
     } cases[] = {
-        {1, hidden, hidden, HMI_GC_MAP, searches, "1"},
-        {2, usable, hidden, HMI_GC_MAP, searches, "2"},
-        {2, disabled, usable, HMI_GC_MAP, "System_Prompt_Execute TXT_GUIDANCE_NOT_ACTIVE, 0, 0, true", ""},
-        {3, usable, usable, HMI_GC_MAP, searches, "3"},
-        {3, usable, disabled, HMI_GC_MAP, "System_Prompt_Execute TXT_NO_DESTINATION, 0, 0, true", ""},
-        {4, usable, usable, HMI_GC_MAP, "System_Prompt_Execute TXT_SHORT_ACK, 0, 0, true", ""},
-        {5, usable, usable, HMI_GC_MAP, "System_Prompt_Execute TXT_FUNCTION_NOT_AVAILABLE, 0, 0, true", ""},
-        {0, hidden, hidden, HMI_GC_MAP, searches, "1"},
-        {0, usable, usable, HMI_GC_POI_CATEGORIES, searches, ""},
+        {1, hidden, hidden, HMI_GC_MAP, searches, 1},
+        {2, usable, hidden, HMI_GC_MAP, searches, 2},
+        {2, disabled, usable, HMI_GC_MAP, "System_Prompt_Execute TXT_GUIDANCE_NOT_ACTIVE, 0, 0, true"},
+        {3, usable, usable, HMI_GC_MAP, searches, 3},
+        {3, usable, disabled, HMI_GC_MAP, "System_Prompt_Execute TXT_NO_DESTINATION, 0, 0, true"},
+        {4, usable, usable, HMI_GC_MAP, "System_Prompt_Execute TXT_SHORT_ACK, 0, 0, true"},
+        {5, usable, usable, HMI_GC_MAP, "System_Prompt_Execute TXT_FUNCTION_NOT_AVAILABLE, 0, 0, true"},
+        {0, hidden, hidden, HMI_GC_MAP, searches, 1},
+        {0, usable, usable, HMI_GC_POI_CATEGORIES, searches},
     };
     unit.codings.insert(CODING_NAV_DEST_INPUT);
-    for (const auto& [where, alongRoute, atDestination, screen, expected, kept] : cases)
+    for (const auto& [where, alongRoute, atDestination, screen, expected, searched] : cases)
     {
         unit.screen = screen;
         unit.setStateSlot(SLOT_POI_CONSTRAINT, {});
@@ -290,8 +289,11 @@ TEST_F(Places, areSearchedWhereTheDriverWantsToIfThatIsPossible)
               {{SLOT_RECOG_POI_CATEGORY, {{"Hotels"}}}, {SLOT_RECOG_POI_CONSTRAINT, {{std::to_string(where).c_str()}}}});
         unit.answer(request::HMI_Check_Button_Visible_And_Enabled, alongRoute);
         unit.answer(request::HMI_Check_Button_Visible_And_Enabled, atDestination);
-        EXPECT_EQ(outcome(run(dialog::Nav_POI_Asia, ENTERED_BY_INTENT)), expected) << where;
-        EXPECT_EQ(unit.slotsOf(dialog::Nav_POI_Asia).getStringValueFromSlotByIndex(SLOT_POI_CONSTRAINT, 1), kept) << where;
+        const std::string record = run(dialog::Nav_POI_Asia, ENTERED_BY_INTENT);
+        EXPECT_EQ(outcome(record), expected) << where;
+        EXPECT_EQ(has("Category_Set u\"Hotels\", u\"\", " + std::to_string(searched) + ", 0", record), expected == searches);
+        // It does not count for the next category.
+        EXPECT_EQ(unit.slotsOf(dialog::Nav_POI_Asia).getNumberOfItemsInSlot(SLOT_POI_CONSTRAINT), 0) << where;
     }
 }
 
@@ -300,18 +302,22 @@ TEST_F(Places, aSubcategoryOrACategoryMayBeMissing)
     unit.codings.insert(CODING_NAV_DEST_INPUT);
     unit.answer(request::Nav_POI_Asia_Category_Set, yes);
     heard(dialog::Nav_POI_Asia, {{SLOT_RECOG_POI_CATEGORY, {{"Hotels"}}}});
-    EXPECT_TRUE(contains(run(dialog::Nav_POI_Asia, PROCESS_SLOTINPUT), "TXT_WHICH_SUBCATEGORY"));
+    EXPECT_TRUE(has("TXT_WHICH_SUBCATEGORY", run(dialog::Nav_POI_Asia, PROCESS_SLOTINPUT)));
     EXPECT_EQ(headunit::describe(unit.targetOf(intent::Nav_SetDestinationByPOISubCategorySlot)),
               "Nav_POI_Asia PROCESS_SLOTINPUT");
 
     unit.answer(request::Nav_POI_Asia_Category_Set, yes);
-    EXPECT_TRUE(contains(run(dialog::Nav_POI_Asia, PROCESS_SLOTINPUT), "TXT_WHICH_CATEGORY"));
+    EXPECT_TRUE(has("TXT_WHICH_CATEGORY", run(dialog::Nav_POI_Asia, PROCESS_SLOTINPUT)));
 
-    // Back to the question where to search, any subcategory is a new search.
-    unit.screen = HMI_GC_POI_WHERE;
-    EXPECT_TRUE(contains(hear(intent::Gen_Back), "HMI_PressBackButton"));
-    EXPECT_EQ(headunit::describe(unit.targetOf(intent::Nav_SetDestinationByPOISubCategorySlot)),
-              "Nav_POI_Asia ENTERED_BY_INTENT");
+    // Once that is answered, or the driver goes back, a subcategory is a search of its own.
+    const auto subcategoryLeadsTo = [&]
+    { return headunit::describe(unit.targetOf(intent::Nav_SetDestinationByPOISubCategorySlot)); };
+    run(dialog::Nav_POI_Asia, DEFAULT);
+    hear(intent::Nav_SetDestinationByPOISubCategorySlot);
+    EXPECT_EQ(subcategoryLeadsTo(), "Nav_POI_Asia ENTERED_BY_INTENT");
+    run(dialog::Nav_POI_Asia, DEFAULT);
+    EXPECT_TRUE(has("HMI_PressBackButton", hear(intent::Gen_Back)));
+    EXPECT_EQ(subcategoryLeadsTo(), "Nav_POI_Asia ENTERED_BY_INTENT");
 }
 
 TEST_F(Places, showTheirOnlyWebPageAtOnce)
@@ -344,7 +350,7 @@ TEST_F(Places, aSingleRecommendationIsAQuestion)
     {
         unit.start(dialog::DEFAULT, PTT);
         unit.say({{intent::Gen_Cancel}, {intent::Nav_SetDestinationByPOI, values}});
-        EXPECT_TRUE(contains(run(dialog::Nav_LastDestinations_Recommendation, PRE_ACTION), recommends));
+        EXPECT_TRUE(has(recommends, run(dialog::Nav_LastDestinations_Recommendation, PRE_ACTION)));
         EXPECT_EQ(outcome(hear(intent::Gen_Negate)), "HMI_PressBackButton");
         EXPECT_EQ(outcome(hear(intent::Gen_Confirm)), "-> Nav_RouteGuidanceOn PRE_ACTION");
     }
@@ -375,7 +381,7 @@ TEST_F(Places, storedOnesAreOpenedFromWhereTheDriverIs)
         unit.codings.insert(CODING_NAVIGATION);
         unit.screen = screen;
         const std::string record = run(dialog, PRE_ACTION);
-        EXPECT_TRUE(contains(record, std::string("HMI_GraphicalContext_Execute ") + presses)) << presses << record;
+        EXPECT_TRUE(has(std::string("HMI_GraphicalContext_Execute ") + presses, record)) << presses << record;
     }
 }
 
@@ -386,7 +392,7 @@ TEST_F(Places, historyHasAButtonForEachPart)
     {
         unit.answer(request::Nav_LastDestination_ListCount, {.results = {1, part}});
         run(dialog::Nav_History, DEFAULT);
-        EXPECT_TRUE(contains(hear(intent::Gen_Confirm), presses)) << part;
+        EXPECT_TRUE(has(presses, hear(intent::Gen_Confirm))) << part;
     }
 }
 
@@ -418,7 +424,7 @@ TEST_F(Places, areSavedAsMemoPoints)
             // The screen may not have changed in time.
             unit.answer(request::HMI_GraphicalContext_WaitForChange_Timeout, {.code = 2});
         }
-        if (leadsTo) shows(leadsTo);
+        if (leadsTo) leadTo(leadsTo);
         EXPECT_EQ(outcome(run(dialog::Nav_SaveMemopoint, PRE_ACTION)),
                   std::string("System_Prompt_Execute ") + tells + ", 0, 0, true");
     }

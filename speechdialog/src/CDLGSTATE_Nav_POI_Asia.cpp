@@ -120,7 +120,6 @@ public:
 
                 PROMPT(TXT_WHERE_TO_SEARCH);
                 return listen({
-                    .intents = {{intent::Nav_SetDestinationByPOISubCategorySlot, to(ENTERED_BY_INTENT)}},
                     .groups = {{group::NAVIGATION_POI_SEARCH, 100},
                                {group::NAVIGATION_POI_ASIA, 100},
                                {group::BASIC_COMMANDS, 50}},
@@ -166,6 +165,7 @@ public:
             }
             BLOCK(FB_NEW_SEARCH)
             {
+                giveBack(intent::Nav_SetDestinationByPOISubCategorySlot);
                 clear(SLOT_RECOG_POI_CONSTRAINT, SLOT_RECOG_POI_CATEGORY, SLOT_RECOG_POI_SUBCATEGORY, SLOT_RECOG_LINE_NUMBER,
                       SLOT_POI_CONSTRAINT, SLOT_POI_CATEGORY, SLOT_POI_SUBCATEGORY, SLOT_LIST_LINE);
                 REQUEST(HMI_PressBackButton);
@@ -182,6 +182,7 @@ public:
         {
             BLOCK(FB_ENTRY, FB_GUIDANCE_OPTION_SLOT)
             {
+                giveBack(intent::Nav_SetDestinationByPOISubCategorySlot);
                 copy(SLOT_RECOG_POI_CATEGORY, SLOT_POI_CATEGORY);
                 copy(count(SLOT_RECOG_POI_SUBCATEGORY_2) ? SLOT_RECOG_POI_SUBCATEGORY_2 : SLOT_RECOG_POI_SUBCATEGORY,
                      SLOT_POI_SUBCATEGORY);
@@ -213,7 +214,7 @@ public:
     // Searches. The navigation may need to know more.
     CSpeechDlgCmd onPostAction(unsigned short& step, EFunctionBlocks block) override
     {
-        static bool moreNeeded, categorySaid;
+        static bool moreNeeded;
         static int screen;
         FLOW(step)
         {
@@ -224,10 +225,10 @@ public:
                 FETCH_SCREEN(screen);
                 if (screen == HMI_GC_POI_WHICH_DESTINATION) return to(PROCESS_SLOTINPUT, FB_POI_ASIA_SELECT_DESTINATION);
 
-                categorySaid = !text(SLOT_POI_CATEGORY).empty();
-                if (moreNeeded && !categorySaid) return to(PRE_ACTION, FB_POI_ASIA_BACKEND_CHECK);
+                if (moreNeeded && text(SLOT_POI_CATEGORY).empty()) return to(PRE_ACTION, FB_POI_ASIA_BACKEND_CHECK);
                 clear(SLOT_POI_CATEGORY, SLOT_POI_SUBCATEGORY);
                 if (moreNeeded) return to(DEFAULT);
+                clear(SLOT_POI_CONSTRAINT); // It does not count for the next search.
                 set(SLOT_POI_LIST_MODE, 1);
                 return to(dialog::Nav_POI_Asia_Resultlist, PRE_ACTION);
             }

@@ -8,11 +8,15 @@ class CDLGSTATE_Nav_POI_Online : public CDLGSTATE_DEFAULT
 {
     enum
     {
+        OFFER_BEST = 654
+    };
+    enum
+    {
         RESULT_ACKNOWLEDGED = 55
     };
     static constexpr int TAKE_RESULT = 2507; // button of the result list
 
-    Candidates m_results{.correction = FB_NEW_SEARCH, .search = Search::none, .question = FB_POI_ONLINE_SINGLE_RESULT};
+    Candidates m_results{.correction = FB_NEW_SEARCH, .search = Search::none, .question = OFFER_BEST};
 
     void takeResult(int line)
     {
@@ -36,15 +40,11 @@ public:
                                                                                  : TXT_ONLINE_SEARCH_UNAVAILABLE);
 
                 const bool available = status(res_Nav_POI_OnlineSearch_Available);
-                if (coded(CODING_FREE_TEXT_SEARCH) && (coded(CODING_NAV_DEST_INPUT) || !available))
-                {
-                    copy(SLOT_RECOG_ONLINE_SEARCH_TEXT, SLOT_FREE_TEXT);
-                    return to(dialog::Nav_FreeSearch, PRE_ACTION);
-                }
-                if (coded(CODING_NAV_DEST_INPUT) && !available) return to(dialog::Nav_POI_Asia, PRE_ACTION);
-                copy(SLOT_RECOG_ONLINE_SEARCH_TEXT, SLOT_ONLINE_SEARCH_TEXT);
+                const bool freeSearch = coded(CODING_FREE_TEXT_SEARCH) && (coded(CODING_NAV_DEST_INPUT) || !available);
+                copy(SLOT_RECOG_ONLINE_SEARCH_TEXT, freeSearch ? SLOT_FREE_TEXT : SLOT_ONLINE_SEARCH_TEXT);
                 clear(SLOT_RECOG_ONLINE_SEARCH_TEXT);
-                return to(DEFAULT);
+                if (freeSearch) return to(dialog::Nav_FreeSearch, PRE_ACTION);
+                return coded(CODING_NAV_DEST_INPUT) && !available ? to(dialog::Nav_POI_Asia, PRE_ACTION) : to(DEFAULT);
             }
         }
     }
@@ -126,7 +126,7 @@ public:
                 set(SLOT_LIST_LINE, 1);
                 return again(FB_POI_ONLINE_TAKE_RESULT);
             }
-            BLOCK(FB_POI_ONLINE_SINGLE_RESULT)
+            BLOCK(OFFER_BEST)
             {
                 FETCH((m_results.offered), Nav_POI_ResultList_GetEntryName, 1);
                 return again(FB_SINGLE_CANDIDATE_QUESTION);

@@ -22,9 +22,9 @@ class CDLGSTATE_Nav_POI_Show : public CDLGSTATE_DEFAULT
     };
     enum
     {
-        TAKE_PLACE = 6504,             // button of the result list
-        GUIDANCE_NOT_POSSIBLE = 2275,  // screen
-        MOST_FAILURES_AT_QUESTION = 2, // in a row
+        TAKE_PLACE = 6504,            // button of the result list
+        GUIDANCE_NOT_POSSIBLE = 2275, // screen
+        MOST_FAILURES_AT_QUESTION = 2,
         MOST_FAILURES = 3,
     };
 
@@ -32,7 +32,7 @@ class CDLGSTATE_Nav_POI_Show : public CDLGSTATE_DEFAULT
                         .search = Search::destination,
                         .question = OFFER_BEST,
                         .questionInChinese = TXT_NBEST_QUESTION_CN};
-    int m_failures = 0;
+    int m_failures = 0;         // those of earlier searches count as well
     bool m_placesShown = false; // while push-to-talk listens: the driver chooses, he need not name a place
 
     void takePlace(int line)
@@ -155,6 +155,7 @@ public:
                 return again(FB_SINGLE_CANDIDATE_LISTEN);
             }
 
+            // Other dialogs choose among the candidates for a purpose.
             BLOCK(AS_DESTINATION)
             {
                 setAddressPurpose(FB_ADDRESS_AS_DESTINATION);

@@ -26,17 +26,19 @@ public:
                 if (!status(res_IS_POI_WEBLINK_DISPLAYABLE)) CLOSE(TXT_NOT_POSSIBLE_NOW);
                 FETCH((m_links), Nav_POI_WebLink_List);
                 if (m_links == 0) CLOSE(TXT_NO_WEB_LINKS);
-                return m_links < 2 ? to(DEFAULT, FB_WEBLINK_DONE) : again(FB_WEBLINK_QUESTION);
-            }
-            BLOCK(FB_WEBLINK_QUESTION)
-            {
-                PROMPT(TXT_WHICH_WEB_LINK);
+                if (m_links < 2) return to(DEFAULT, FB_WEBLINK_DONE);
+                // A link can be named beside what is listened for on the details.
                 expect({
                     .intents = {{intent::Gen_SelectEntryByLineNumberShort, to(PROCESS_SLOTINPUT)},
                                 {intent::Gen_SelectEntryByLineNumberShortSlot, to(PROCESS_SLOTINPUT)}},
                     .groups = {{group::NAV_POI_GET_WEBLINK_ENTRY, 100}},
                     .help = {{1, TXT_HELP_WEB_LINKS}},
                 });
+                return again(FB_WEBLINK_QUESTION);
+            }
+            BLOCK(FB_WEBLINK_QUESTION)
+            {
+                PROMPT(TXT_WHICH_WEB_LINK);
                 return to(RECOG);
             }
         }
