@@ -68,7 +68,7 @@ public:
             BLOCK(FB_ENTRY, LISTEN)
             {
                 return listen({
-                    .commands = entertainmentCommands,
+                    .commands = answeringCommands,
                     .groups = {{group::ENT_CD, 100},
                                {group::BASIC_COMMANDS, 50},
                                {group::ENT_CD_TRACK, 100},

@@ -157,7 +157,7 @@ public:
             BLOCK(FB_MUSIC_SEARCH_LISTEN)
             {
                 return listen({
-                    .commands = entertainmentCommands,
+                    .commands = answeringCommands,
                     .groups = {{group::ENT_MULTIMEDIA, 50},
                                {group::ENT_MULTIMEDIA_MUSICSEARCH, 100},
                                {group::BASIC_COMMANDS, 50}},

@@ -5,63 +5,6 @@ namespace Speech
 {
 namespace
 {
-// Dialogs bind these intents to answers of their own while they listen. Here they lead to their usual dialogs again.
-constexpr struct
-{
-    intent::Id intent;
-    dialog::Id leadsTo;
-    DialogState state = ENTERED_BY_INTENT;
-} topLevelTargets[] = {
-    {intent::Nav_SaveMemopoint, dialog::Nav_SaveMemopoint},
-    {intent::Nav_Route_Type, dialog::Nav_Route_Type},
-    {intent::Phone_SetRelationSlot, dialog::DefaultTarget},
-    {intent::Ent_ShowMediaDevice, dialog::Ent_ShowMediaDevice},
-    {intent::Mes_DictateMessageTextSlot, dialog::Com_Dictate_Message},
-    {intent::Ent_PlayMusic, dialog::Ent_MusicSearch},
-    {intent::Radio_SetRadioStationbyChannelSlot, dialog::Ent_SDARS},
-    {intent::Mes_SelectMessage, dialog::Com_Messages},
-    {intent::Nav_ShowHomeaddress, dialog::Com_Contacts_Home_Show},
-    {intent::Gen_Back, dialog::Back},
-    {intent::Gen_Negate, dialog::DefaultTarget},
-    {intent::Gen_Confirm, dialog::DefaultTarget},
-    {intent::Gen_Correct, dialog::DefaultTarget},
-    {intent::Gen_Cancel, dialog::Cancel},
-    {intent::Ent_ShowMusicCollection, dialog::Ent_MusicCollection},
-    {intent::Ent_ShowUSB, dialog::Ent_USB},
-    {intent::Ent_ShowUSB2, dialog::Ent_USB2},
-    {intent::Ent_ShowSnapin, dialog::Ent_SnapIn},
-    {intent::Mes_SkipMessage, dialog::Com_Message_Skip},
-    {intent::Nav_SetDestinationByAddress, dialog::Nav_SetDestinationByAddress},
-    {intent::Phone_DialByContact_PhoneNumber, dialog::Com_Contacts_Call_NumberByEntry},
-    {intent::Radio_SetRadioStationbyPresetNumber, dialog::Ent_Presets},
-    {intent::Radio_SetRadioStationbyPresetNumberSlot, dialog::Ent_Presets},
-    {intent::Nav_EnterStreet, dialog::Nav_EnterStreet},
-    {intent::Phone_TriggerCall, dialog::Com_Contacts_Call, PRE_ACTION},
-    {intent::Mes_StartReadOutMessage, dialog::Com_Message_Start_Readout},
-    {intent::Nav_BoardInfo, dialog::VoZ_DriveInfo_OnBoardComputer},
-    {intent::Nav_TripBoardInfo, dialog::VoZ_DriveInfo_TripComputer},
-    {intent::Gen_SelectEntryByName, dialog::DefaultTarget},
-    {intent::Gen_SelectEntryByLineNumberShort, dialog::DefaultTarget},
-    {intent::Gen_SelectEntryByLineNumberShortSlot, dialog::DefaultTarget},
-    {intent::Gen_SelectEntryByLineNumberMediumSlot, dialog::DefaultTarget},
-    {intent::Gen_SelectEntryByLineNumberMedium, dialog::DefaultTarget},
-    {intent::Gen_SelectEntryByLineNumberLong, dialog::DefaultTarget},
-    {intent::Gen_SelectEntryByLineNumberLongSlot, dialog::DefaultTarget},
-    {intent::Gen_SelectNbestEntry, dialog::DefaultTarget},
-    {intent::Gen_NewEntry, dialog::NewEntry},
-    {intent::Gen_Continue, dialog::DefaultTarget},
-    {intent::Gen_Ready, dialog::DefaultTarget},
-    {intent::Phone_DialNumberSlot, dialog::Com_DialNumber_Call},
-    {intent::Phone_ShowContactSlot, dialog::Com_Contacts_Show},
-    {intent::Nav_SetDestinationByContact_AddressNumber, dialog::Com_Contacts_Navigate},
-    {intent::Nav_SetDestinationByContact_AddressTypeSlot, dialog::Com_Contacts_Navigate},
-    {intent::Nav_SetDestinationByPOISubCategorySlot, dialog::Nav_POI_Asia},
-    {intent::Nav_SetDestinationByAddressSlot, dialog::Nav_SetDestinationByAddress},
-    {intent::Phone_DeleteNumber, dialog::DefaultTarget},
-    {intent::Phone_SelectTypeSlot, dialog::DefaultTarget},
-    {intent::Mes_AddSubjectToMessage, dialog::Com_Dictate_Subject},
-};
-
 // Where the driver goes on with what the screen shows
 bool withContacts(int screen)
 {
@@ -277,8 +220,8 @@ public:
         {
             BLOCK(FB_ENTRY, RESTORE_TARGETS)
             {
-                for (const auto& [intent, leadsTo, state] : topLevelTargets)
-                    hmiplugin::get<IIntentService>()->setCurrentTargetState(intent, to(leadsTo, state));
+                expect({.commands = answeringCommands,
+                        .intents = {{intent::Phone_TriggerCall, to(dialog::Com_Contacts_Call, PRE_ACTION)}}});
                 return again(TOP_LEVEL);
             }
             BLOCK(TOP_LEVEL)

@@ -1,3 +1,4 @@
+#include "menus.h"
 #include "whole_address.h"
 
 namespace Speech
@@ -115,7 +116,7 @@ public:
             {
                 const bool variant66 = coded(CODING_SPEECH_VARIANT_66);
                 return listen({
-                    .commands = addressCommands,
+                    .commands = answeringCommands,
                     .groups = {{group::NAVIGATION_DESTINATION, 100}, {group::BASIC_COMMANDS, 50}},
                     .help = {{1, TXT_ADDRESS_RETRY_VARIANT, variant66},
                              {1, TXT_HELP_DESTINATION, !variant66 && !coded(CODING_NAV_REGION_CN)},

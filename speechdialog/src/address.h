@@ -41,10 +41,6 @@ inline bool japaneseAddresses() { return coded(CODING_NAV_REGION_JPKR) || coded(
 // city.
 inline bool housenumberFirst(int language) { return coded(CODING_NAV_ADDRESS_NBEST) && language != 16; }
 
-// In Japan and Korea, these can also go on with an address that has begun.
-inline constexpr intent::Id addressCommands[] = {intent::Nav_SetDestinationByAddress,
-                                                 intent::Nav_SetDestinationByAddressSlot};
-
 // Tells the address dialogs which part the driver has to enter before the one that he asked for.
 void enterFirst(Variant missing);
 // Before a street, a town may be missing instead of a city.

@@ -1,5 +1,6 @@
 #include "destination_menus.h"
 #include "address.h"
+#include "menus.h"
 
 namespace Speech
 {
@@ -8,7 +9,7 @@ Listening destinationMenu()
     const bool variant63 = coded(CODING_SPEECH_VARIANT_63), china = coded(CODING_NAV_REGION_CN_2);
     const bool variant66 = coded(CODING_SPEECH_VARIANT_66), variant68 = coded(CODING_SPEECH_VARIANT_68);
     return {
-        .commands = addressCommands,
+        .commands = answeringCommands,
         .groups = {{group::NAVIGATION_ASIA, 100, coded(CODING_NAV_DEST_INPUT)},
                    {group::NAVIGATION_DESTINATION, 100},
                    {group::NAVIGATION, 50},

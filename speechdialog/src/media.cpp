@@ -34,7 +34,7 @@ int problemOfCd(int status)
 Listening mediaCommands(TextId help)
 {
     return {
-        .commands = entertainmentCommands,
+        .commands = answeringCommands,
         .groups = {{group::ENT_MULTIMEDIA, 100}, {group::BASIC_COMMANDS, 50}},
         .help = {{1, help}},
     };

@@ -7,7 +7,7 @@ Listening topLevel()
 {
     const bool finds = status(res_Speech_Backend_Available) && status(res_Speech_POI_Slot_ActiveOnTOPLEVEL);
     return {
-        .commands = entertainmentCommands,
+        .commands = answeringCommands,
         .groups = {{group::TOPLEVEL, 100}, {group::BASIC_COMMANDS, 50}, {group::NAVIGATION_POI_SEARCH, 100, finds}},
         .help = {{1, TXT_HELP_TOPLEVEL_1}, {2, TXT_HELP_TOPLEVEL_2}, {3, TXT_HELP_TOPLEVEL_3}},
     };
@@ -17,7 +17,7 @@ Listening entertainmentMenu()
 {
     const bool media = !coded(CODING_CONFIG_CHECK) && coded(CODING_MEDIA);
     return {
-        .commands = entertainmentCommands,
+        .commands = answeringCommands,
         .groups = {{group::TOPLEVEL, 50}, {group::BASIC_COMMANDS, 50}},
         .help = {{1, media ? TXT_HELP_ENT_MENU_MEDIA_1 : TXT_HELP_ENT_MENU}, {2, TXT_HELP_ENT_MENU_MEDIA_2, media}},
     };
@@ -26,7 +26,7 @@ Listening entertainmentMenu()
 Listening communicationMenu()
 {
     return {
-        .commands = entertainmentCommands,
+        .commands = answeringCommands,
         .groups = {{group::PHONE, 100},
                    {group::BASIC_COMMANDS, 50},
                    {group::TOPLEVEL, 50, fullDialog()},
@@ -44,7 +44,7 @@ Listening navigationMenu()
     const bool variant66 = coded(CODING_SPEECH_VARIANT_66);
     const bool variant68 = coded(CODING_SPEECH_VARIANT_68);
     return {
-        .commands = entertainmentCommands,
+        .commands = answeringCommands,
         .groups = {{group::NAVIGATION_ASIA, 100, asia},
                    {group::NAVIGATION, 100},
                    {group::BASIC_COMMANDS, 50},
@@ -63,9 +63,8 @@ Listening vehicleMenu()
     const bool connections = flag(dyn_Menu_Connections_Active);
     const bool driveInfo = flag(dyn_Menu_DriveInfo_Active);
     const bool settings = flag(dyn_Menu_Settings_Active);
-    static constexpr intent::Id computers[] = {intent::Nav_BoardInfo, intent::Nav_TripBoardInfo};
     return {
-        .commands = computers, // on the split screen they answer a question
+        .commands = answeringCommands,
         .groups = {{group::VoZ, 100}, {group::BASIC_COMMANDS, 50}},
         .help = {{1, TXT_HELP_CAR_MENU_1},
                  {2, TXT_HELP_CAR_MENU_2, !connections && !driveInfo && !settings},
@@ -87,7 +86,7 @@ Listening onlineMenu()
     const bool media = !status(res_Speech_Dialog_Without_Media);
     const bool concierge = status(res_SERVICES_AKD_CONCIERGE_ISAVAILABLE);
     return {
-        .commands = entertainmentCommands,
+        .commands = answeringCommands,
         .groups = {{group::TRAVONET, 100},
                    {group::TOPLEVEL, 50, media},
                    {group::BASIC_COMMANDS, 50},

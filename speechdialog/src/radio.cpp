@@ -52,7 +52,7 @@ Listening radioCommands(Band band)
     const auto commands = [band](group::Id stations, TextId help)
     {
         return Listening{
-            .commands = entertainmentCommands,
+            .commands = answeringCommands,
             .groups = {{group::RADIO_AM_JAPAN, 100, band == BAND_AM && coded(CODING_SPEECH_VARIANT_63)},
                        {stations, 100},
                        {group::RADIO_ACTIVE, 50},
