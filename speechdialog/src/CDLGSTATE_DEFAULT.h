@@ -183,7 +183,7 @@ protected:
 
     // Choosing a line of a list that is shown: see lines.h
     CSpeechDlgCmd chooseLine(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps, ShownList& list);
-    static Listening answersToShownList(group::Id listGroup = group::SELECT_ENTRY_BY_NUMBER);
+    static Listening answersToShownList();
 
     // Turning the page of a list: see list_paging.h
     CSpeechDlgCmd takePageCommand(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps, const ListPaging&);

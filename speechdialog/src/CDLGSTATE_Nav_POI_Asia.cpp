@@ -6,8 +6,11 @@ namespace Speech
 // Places by category, for Asian markets. The driver also says where to search.
 class CDLGSTATE_Nav_POI_Asia : public CDLGSTATE_DEFAULT
 {
-    // SLOT_POI_CONSTRAINT
     enum
+    {
+        TAKE_CATEGORY = 1105
+    };
+    enum // SLOT_POI_CONSTRAINT
     {
         NEARBY = 1,
         ALONG_ROUTE = 2,
@@ -19,8 +22,7 @@ class CDLGSTATE_Nav_POI_Asia : public CDLGSTATE_DEFAULT
     {
         CODING_SEARCH_ELSEWHERE = 21059
     };
-    // Buttons of HMI_GC_POI_WHERE
-    enum
+    enum // buttons of HMI_GC_POI_WHERE
     {
         SEARCH_ALONG_ROUTE = 1143,
         SEARCH_AT_DESTINATION = 1144,
@@ -180,7 +182,7 @@ public:
         static int destinations;
         FLOW(step)
         {
-            BLOCK(FB_ENTRY, FB_GUIDANCE_OPTION_SLOT)
+            BLOCK(FB_ENTRY, TAKE_CATEGORY)
             {
                 giveBack(intent::Nav_SetDestinationByPOISubCategorySlot);
                 copy(SLOT_RECOG_POI_CATEGORY, SLOT_POI_CATEGORY);

@@ -5,8 +5,11 @@ namespace Speech
 // The places that a search by category or a free text has found. A place can have several entrances.
 class CDLGSTATE_Nav_POI_Asia_Resultlist : public CDLGSTATE_DEFAULT
 {
-    // SLOT_POI_LIST_MODE
     enum
+    {
+        WHICH_PLACE = 134
+    };
+    enum // SLOT_POI_LIST_MODE
     {
         PLACES = 1,
         ENTRANCES = 2,
@@ -61,9 +64,9 @@ public:
             BLOCK(FB_POI_RESULT_TEXTS)
             {
                 REQUEST(System_VoicePad_Text_Set, 0, 0, TXT_PAD_SELECT_LINE, TXT_PAD_CORRECT, 0, 0);
-                return again(FB_PROMPT_NO_RESULT);
+                return again(WHICH_PLACE);
             }
-            BLOCK(FB_PROMPT_NO_RESULT)
+            BLOCK(WHICH_PLACE)
             {
                 PROMPT(TXT_SELECT_ENTRY_REQUEST);
                 return again(FB_POI_RESULT_LISTEN);
@@ -90,7 +93,7 @@ public:
             {
                 FETCH((places), Nav_POI_Asia_ResultLength_Get, number(SLOT_POI_LIST_MODE));
                 if (places == 0) CLOSE(TXT_LIST_EMPTY);
-                TAKE_LINE(places, to(PRE_ACTION, FB_PROMPT_NO_RESULT));
+                TAKE_LINE(places, to(PRE_ACTION, WHICH_PLACE));
                 return to(DEFAULT);
             }
         }

@@ -2,13 +2,13 @@
 
 namespace Speech
 {
-Listening CDLGSTATE_DEFAULT::answersToShownList(group::Id listGroup)
+Listening CDLGSTATE_DEFAULT::answersToShownList()
 {
     return {
         .intents = {{intent::Gen_SelectEntryByLineNumberMedium, again(FB_SELECT_BY_LINE_NUMBER)},
                     {intent::Gen_SelectEntryByLineNumberMediumSlot, again(FB_SELECT_BY_LINE_NUMBER)}},
         .search = Search::none,
-        .groups = {{listGroup, 100}, {group::BASIC_COMMANDS, 50}},
+        .groups = {{group::SELECT_ENTRY_BY_NUMBER, 100}, {group::BASIC_COMMANDS, 50}},
         .help = {{1, TXT_SELECT_ENTRY_REQUEST}},
     };
 }
