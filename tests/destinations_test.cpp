@@ -221,7 +221,7 @@ TEST_F(Destinations, aJapaneseAddressThatStaysUnclearEnds)
     // The driver has broken off after the prefecture.
     unit.answer(request::Nav_AddressInput_JP_Address_Get, {.results = {Text("Tokyo"), 1}});
     hear(intent::Nav_SetDestinationByAddressSlot,
-         {{SLOT_STATE_PROVINCE_MAIN, {{"Tokyo"}}}, {SLOT_RECOG_MORE_FOLLOWS, {{"1"}}}});
+         {{SLOT_STATE_MAIN, {{"Tokyo"}}}, {SLOT_RECOG_MORE_FOLLOWS, {{"1"}}}});
     EXPECT_TRUE(has("\"sds_entry\", u\"Tokyo\"\n  -> Nav_Set_DestinationByAddress_JP POST_ACTION "
                     "FB_ADDRESS_JP_LEVEL_PROMPT\n  System_Prompt_Execute TXT_JP_LEVEL_PROMPT_LONG",
                     mumble()));
@@ -242,7 +242,7 @@ TEST_F(Destinations, aJapaneseSentenceIsBrokenOffOnce)
     run(dialog::Nav_Set_DestinationByAddress_JP, NOTHING_UNDERSTOOD);
     unit.answer(request::Nav_AddressInput_JP_Address_Get, {.results = {Text("Tokyo"), 1}});
     EXPECT_TRUE(
-        has("TXT_ENTRY_CHOSEN", hear(intent::Nav_SetDestinationByAddressSlot, {{SLOT_STATE_PROVINCE_MAIN, {{"Tokyo"}}}})));
+        has("TXT_ENTRY_CHOSEN", hear(intent::Nav_SetDestinationByAddressSlot, {{SLOT_STATE_MAIN, {{"Tokyo"}}}})));
 }
 
 TEST_F(Destinations, anAddressSaidInTheMenuBeginsAnew)

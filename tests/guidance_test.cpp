@@ -126,6 +126,17 @@ TEST_F(Guidance, startWithoutDestinationAsksForOne)
                                "  -> Nav_DestInput_NewDest PRE_ACTION FB_NEW_DEST_SCREEN\n"));
 }
 
+// Error handling lets the dialog go on after some failures. They are no success for that.
+TEST_F(Guidance, isNotSaidToStartOrStopIfItDoesNot)
+{
+    unit.variants[res_NAVI_GUIDANCE_IS_ACTIVE] = 1;
+    for (const dialog::Id request : {dialog::Nav_RouteGuidanceOn, dialog::Nav_RouteGuidanceOff})
+    {
+        unit.answer(request::Nav_Map_Guidance_StartStop, {.code = 40});
+        EXPECT_EQ(outcome(runOn(HMI_GC_MAP, request, PRE_ACTION)), "System_Prompt_Execute TXT_NOT_POSSIBLE_NOW, 0, 0, true");
+    }
+}
+
 TEST_F(Guidance, startOnAContactNavigatesToIt)
 {
     unit.answer(request::Com_Contacts_GetCurrentlySelectedContact, {.results = {17u, Text("Ada")}});

@@ -106,6 +106,10 @@ TEST_F(MixedDestinations, areTakenByLineOrName)
                 hearLine(line, byName ? intent::Gen_SelectEntryByName : intent::Gen_SelectEntryByLineNumberMediumSlot);
             EXPECT_TRUE(has(taken, record)) << record;
         }
+
+    // "Line" alone means the first one, whatever line was said before.
+    hearLine("4");
+    EXPECT_TRUE(has("_SUBLIST, 8231, 1 ", hear(intent::Gen_SelectEntryByLineNumberMedium)));
 }
 
 TEST_F(MixedDestinations, areAnnouncedAsTheySound)

@@ -18,12 +18,14 @@ constexpr CandidateList candidateLists[] = {
     {HOUSENUMBER, SLOT_HOUSENUMBER_MAIN, dialog::Nav_EnterHousenumber},
     {INTERSECTION, SLOT_INTERSECTION_MAIN, dialog::Nav_EnterIntersection},
     {POSTCODE, SLOT_ZIP_MAIN, dialog::Nav_EnterZIP},
-    {PROVINCE, SLOT_STATE_PROVINCE_MAIN, dialog::Nav_EnterStateProvince},
+    {PROVINCE, SLOT_STATE_MAIN, dialog::Nav_EnterStateProvince},
     {DISTRICT, SLOT_DISTRICT_MAIN, dialog::Nav_EnterDistrict},
 };
 
 CandidateList candidateListOf(int part)
 {
+    // A state is entered where a province is.
+    if (part == LEVEL_ABOVE_CITY && !coded(CODING_NAV_COUNTRY_FIRST)) part = PROVINCE;
     const auto found = std::ranges::find(candidateLists, part, &CandidateList::part);
     return found == std::end(candidateLists) ? CandidateList{} : *found;
 }

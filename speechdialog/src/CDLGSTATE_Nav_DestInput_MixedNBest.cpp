@@ -328,7 +328,7 @@ public:
             BLOCK(FB_NBEST_TAKE_NAMED, FB_MIXED_LINE_NUMBER)
             {
                 m_askAboutEntry = false;
-                line = number(block == FB_NBEST_TAKE_NAMED ? SLOT_RECOG_ENTRY_ID : SLOT_RECOG_LINE_NUMBER);
+                line = block == FB_NBEST_TAKE_NAMED ? number(SLOT_RECOG_ENTRY_ID) : takeLineNumber();
                 FETCH_SCREEN(screen);
                 kind = kindListedOn(screen);
                 wholeList = screen != kinds[kind].ownList;

@@ -11,12 +11,22 @@ class CDLGSTATE_Nav_EnterDistrict : public CDLGSTATE_DEFAULT
         FULLWORD = 1143,
     };
 
-    AddressEntry m_district{.main = SLOT_DISTRICT_MAIN, .second = SLOT_DISTRICT_SECOND, .chosen = SLOT_DISTRICT};
+    AddressEntry m_district{.main = SLOT_DISTRICT_MAIN,
+                            .second = SLOT_DISTRICT_SECOND,
+                            .chosen = SLOT_DISTRICT,
+                            .saidAs = {intent::Nav_EnterDistrictSlot, intent::Nav_EnterDistrict}};
 
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {
-        FLOW(step) BLOCK(FB_ENTRY, FB_ENTRY_ALT_2) return to(PROCESS_SLOTINPUT);
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, FB_ENTRY_ALT_2)
+            {
+                FORGET_UNCHOSEN(m_district);
+                return to(PROCESS_SLOTINPUT);
+            }
+        }
     }
 
     // Opens the input of a district, if everything above it is entered and a district can be said.

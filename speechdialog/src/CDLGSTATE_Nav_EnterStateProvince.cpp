@@ -5,8 +5,10 @@ namespace Speech
 // The state of a destination, or its province in China.
 class CDLGSTATE_Nav_EnterStateProvince : public CDLGSTATE_DEFAULT
 {
-    AddressEntry m_state{
-        .main = SLOT_STATE_PROVINCE_MAIN, .second = SLOT_STATE_PROVINCE_SECOND, .chosen = SLOT_STATE_PROVINCE};
+    AddressEntry m_state{.main = SLOT_STATE_MAIN,
+                         .second = SLOT_STATE_SECOND,
+                         .chosen = SLOT_STATE_PROVINCE,
+                         .saidAs = {intent::Nav_EnterStateProvinceSlot, intent::Nav_EnterStateProvince}};
 
 public:
     // What was said may be a country or a state; the vehicle's market decides.
@@ -17,12 +19,14 @@ public:
             BLOCK(FB_ENTRY, FB_NAV_AVAILABILITY_CHECK)
             {
                 REQUIRE_NAVIGATION();
+                FORGET_UNCHOSEN(m_state);
                 return again(FB_ADDRESS_COUNTRY_CODING);
             }
             BLOCK(FB_ADDRESS_COUNTRY_CODING)
             {
-                if (coded(CODING_NAV_COUNTRY_FIRST)) return to(dialog::Nav_EnterCountry, PROCESS_SLOTINPUT);
-                return to(PROCESS_SLOTINPUT);
+                if (!coded(CODING_NAV_COUNTRY_FIRST)) return to(PROCESS_SLOTINPUT);
+                handOverState(m_slots);
+                return to(dialog::Nav_EnterCountry, PROCESS_SLOTINPUT);
             }
         }
     }

@@ -1,5 +1,6 @@
 #include "destination_menus.h"
 #include "dictation.h"
+#include "lines.h"
 
 namespace Speech
 {
@@ -216,12 +217,7 @@ public:
 
             BLOCK(FB_FREESEARCH_LINE_NUMBER)
             {
-                if (number(SLOT_RECOG_LINE_NUMBER) > m_results)
-                {
-                    PROMPT(TXT_LINE_NOT_IN_LIST, "sds_entry_number", m_results);
-                    return again(FB_NBEST_TEXTS);
-                }
-                set(SLOT_LIST_LINE, std::max(1, number(SLOT_RECOG_LINE_NUMBER)));
+                TAKE_LINE(m_results, again(FB_NBEST_TEXTS));
                 return to(POST_ACTION);
             }
             BLOCK(FB_FREESEARCH_TAKE_NAMED)

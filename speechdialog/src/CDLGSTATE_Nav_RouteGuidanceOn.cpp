@@ -175,6 +175,7 @@ public:
     CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
     {
         static int screen;
+        static bool started;
         FLOW(step)
         {
             BLOCK(FB_ENTRY, PRESS_BUTTON)
@@ -206,7 +207,9 @@ public:
                     PROMPT(TXT_NO_DESTINATION);
                     return to(dialog::Nav_DestInput_NewDest, PRE_ACTION, FB_NEW_DEST_SCREEN);
                 }
+                started = resultCode() == RESULT_OK;
                 CHECK();
+                if (!started) CLOSE(TXT_NOT_POSSIBLE_NOW);
                 return again(STARTED);
             }
             BLOCK(STARTED) CLOSE(TXT_GUIDANCE_STARTED);

@@ -169,7 +169,8 @@ public:
                 FETCH((m_language), HMI_Language_Get);
                 if (coded(CODING_NAV_ADDRESS_NBEST) && !saidInOneSentence())
                 {
-                    const bool restOfAddress = !text(SLOT_STATE_PROVINCE).empty() && !number(SLOT_RECOG_MORE_FOLLOWS);
+                    const bool restOfAddress = !text(SLOT_STATE_PROVINCE).empty() && text(SLOT_STATE_MAIN).empty() &&
+                                               !number(SLOT_RECOG_MORE_FOLLOWS);
                     return to(PROCESS_SLOTINPUT, restOfAddress ? FB_ADDRESS_NBEST_SWITCH : FB_ENTRY);
                 }
 

@@ -43,7 +43,7 @@ class CDLGSTATE_Nav_SetDestinationByAddress_CN : public CDLGSTATE_DEFAULT
         }
         else
         {
-            copy(SLOT_STATE_PROVINCE_MAIN, SLOT_STATE_PROVINCE, index);
+            copy(SLOT_STATE_MAIN, SLOT_STATE_PROVINCE, index);
             copy(SLOT_CITY_MAIN, SLOT_CITY, index);
             copy(SLOT_DISTRICT_MAIN, SLOT_DISTRICT, index);
             copy(SLOT_STREET_MAIN, SLOT_STREET, index);
@@ -139,7 +139,7 @@ public:
                 m_addresses.spokenAs = cityOnly ? SPOKEN_SECOND_TEXT : SPOKEN_PLACE;
                 m_addresses.offered =
                     cityOnly ? text(SLOT_CITY_SECOND)
-                             : spoken(text(SLOT_STATE_PROVINCE_MAIN), text(SLOT_CITY_MAIN), text(SLOT_DISTRICT_MAIN),
+                             : spoken(text(SLOT_STATE_MAIN), text(SLOT_CITY_MAIN), text(SLOT_DISTRICT_MAIN),
                                       text(SLOT_STREET_MAIN), text(SLOT_HOUSENUMBER_MAIN));
                 return again(FB_RESULT_VOICEPAD_TEXTS);
             }

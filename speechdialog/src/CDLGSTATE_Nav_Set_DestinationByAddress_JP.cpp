@@ -26,7 +26,7 @@ class CDLGSTATE_Nav_Set_DestinationByAddress_JP : public CDLGSTATE_DEFAULT
         constexpr struct
         {
             ESlot main, second;
-        } levels[] = {{SLOT_STATE_PROVINCE_MAIN, SLOT_STATE_PROVINCE_SECOND},
+        } levels[] = {{SLOT_STATE_MAIN, SLOT_STATE_SECOND},
                       {SLOT_CITY_MAIN, SLOT_CITY_SECOND},
                       {SLOT_DISTRICT_MAIN, SLOT_DISTRICT_SECOND}};
 

@@ -25,15 +25,15 @@ public:
             BLOCK(FB_ENTRY, FB_GRAPHICAL_CONTEXT_CHECK)
             {
                 FETCH_SCREEN(screen);
-                if (screen != HMI_GC_MIXED_NBEST)
+                if (screen != HMI_GC_MIXED_LIST)
                 {
                     set(SLOT_LIST_SCREEN, HMI_GC_CONTACT_LIST);
                     setFlag(dyn_Com_Contactbook_AskNavigateContact, 1);
                     return to(dialog::Com_Contacts_Show, PRE_ACTION);
                 }
-                FETCH((visible, enabled), HMI_Check_Button_Visible_And_Enabled, HMI_GC_MIXED_NBEST, ADDRESS_BOOK_BUTTON, 0);
+                FETCH((visible, enabled), HMI_Check_Button_Visible_And_Enabled, HMI_GC_MIXED_LIST, ADDRESS_BOOK_BUTTON, 0);
                 if (!enabled) return to(dialog::Nav_Selection, PROCESS_SLOTINPUT, FB_NAV_SELECTION_FROM_ADDRESSBOOK);
-                REQUEST(HMI_GraphicalContext_Execute, HMI_GC_MIXED_NBEST, ADDRESS_BOOK_BUTTON, 0);
+                REQUEST(HMI_GraphicalContext_Execute, HMI_GC_MIXED_LIST, ADDRESS_BOOK_BUTTON, 0);
                 return to(dialog::Nav_DestInput_MixedNBest, DEFAULT, FB_NBEST_TEXTS);
             }
         }

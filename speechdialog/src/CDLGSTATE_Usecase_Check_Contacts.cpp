@@ -45,7 +45,7 @@ public:
             BLOCK(FB_ENTRY, CHECK_USECASE)
             {
                 FETCH_SCREEN(screen);
-                if (screen != HMI_GC_MIXED_NBEST)
+                if (screen != HMI_GC_MIXED_LIST)
                 {
                     FETCH((inNewDestination), HMI_GraphicalContext_InParentList, HMI_GC_NEW_DESTINATION);
                     if (inNewDestination) return to(dialog::Com_Contacts_Navigate, ENTERED_BY_INTENT);
@@ -53,9 +53,9 @@ public:
                 }
 
                 // Among the possible destinations: opens the contacts there.
-                FETCH((visible, enabled), HMI_Check_Button_Visible_And_Enabled, HMI_GC_MIXED_NBEST, CONTACTS_BUTTON, 0);
+                FETCH((visible, enabled), HMI_Check_Button_Visible_And_Enabled, HMI_GC_MIXED_LIST, CONTACTS_BUTTON, 0);
                 if (visible && enabled)
-                    REQUEST(HMI_GraphicalContext_Execute, HMI_GC_MIXED_NBEST, CONTACTS_BUTTON, 0);
+                    REQUEST(HMI_GraphicalContext_Execute, HMI_GC_MIXED_LIST, CONTACTS_BUTTON, 0);
                 else
                 {
                     set(SLOT_LIST_LINE, 1);

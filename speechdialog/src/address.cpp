@@ -24,6 +24,29 @@ CSpeechDlgCmd enterCityFirst()
     return {dialog::Nav_EnterCity, PRE_ACTION, FB_ENTRY};
 }
 
+namespace
+{
+void handOver(SlotContainer& slots, ESlot heard, dialog::Id dialog, ESlot expected)
+{
+    slots.setSlotValueFromRecogSlot(heard, expected, 0);
+    slots.copySlotValuesToState(dialog, expected);
+    slots.clearSlot(heard);
+    slots.clearSlot(expected);
+}
+} // namespace
+
+void handOverCountry(SlotContainer& slots)
+{
+    handOver(slots, SLOT_COUNTRY_MAIN, dialog::Nav_EnterStateProvince, SLOT_STATE_MAIN);
+    handOver(slots, SLOT_COUNTRY_SECOND, dialog::Nav_EnterStateProvince, SLOT_STATE_SECOND);
+}
+
+void handOverState(SlotContainer& slots)
+{
+    handOver(slots, SLOT_STATE_MAIN, dialog::Nav_EnterCountry, SLOT_COUNTRY_MAIN);
+    handOver(slots, SLOT_STATE_SECOND, dialog::Nav_EnterCountry, SLOT_COUNTRY_SECOND);
+}
+
 bool stateMissing(const Text& levelAboveCity)
 {
     using namespace Types::Utilities;
@@ -55,6 +78,7 @@ CSpeechDlgCmd addressComplete()
 CSpeechDlgCmd CDLGSTATE_DEFAULT::takeEntry(AddressEntry& entry, int index)
 {
     const bool second = !text(entry.second, index).empty();
+    entry.unchosen = false;
     set(SLOT_LIST_LINE, index);
     copy(second ? entry.second : entry.main, entry.chosen, index);
     entry.spokenAs = second ? SPOKEN_SECOND_TEXT : entry.mainSpokenAs;
@@ -66,6 +90,7 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::takeEntry(AddressEntry& entry, int index)
 CSpeechDlgCmd CDLGSTATE_DEFAULT::offerEntry(AddressEntry& entry)
 {
     if (entry.candidates.count == 1) return takeEntry(entry, 1);
+    entry.unchosen = true;
     const bool second = !text(entry.second).empty();
     const Text best = text(second ? entry.second : entry.main);
     entry.candidates.offered = entry.spoken ? entry.spoken(best) : best;
@@ -82,6 +107,7 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::chooseEntry(unsigned short& step, EFunctionBloc
         BLOCK(FB_NBEST_TAKE_INDEXED) return takeEntry(entry, entry.candidates.index);
         BLOCK(FB_CORRECTION_CLEAR)
         {
+            entry.unchosen = false;
             clear(entry.chosen, entry.main, entry.second);
             if (entry.spelling && flag(dyn_Nav_Destinput_Spelling)) return to(entry.spelling, PRE_ACTION);
             return to(PRE_ACTION);
