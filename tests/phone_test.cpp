@@ -193,6 +193,67 @@ TEST_F(Phone, writesToWhomTheDriverHasChosenByHand)
     EXPECT_TRUE(record.ends_with("-> Com_Dictate_Message DEFAULT\n")) << record;
 }
 
+TEST_F(Phone, callsOnlyWhomTheDriverHasChosenByHand)
+{
+    const struct
+    {
+        int screen;
+        bool calls;
+    } cases[] = {
+        {HMI_GC_CONTACT_DETAILS, true},
+        {HMI_GC_PHONE_LIST, true},
+        {HMI_GC_CALL_CONTACT_LIST, false}, // still on the list
+        {HMI_GC_MAP, false},
+    };
+    unit.variants[dyn_Com_Contactbook_AskCallContact] = 1;
+    for (const auto& [screen, calls] : cases)
+    {
+        unit.screen = screen;
+        keep(SLOT_CONTACT, "7");
+        keep(SLOT_LIST_LINE, "2");
+        keep(SLOT_LIST_SCREEN, std::to_string(HMI_GC_CALL_CONTACT_LIST).c_str());
+        const std::string record = run(dialog::Com_Contacts_Show, CONTROL);
+        EXPECT_EQ(holds(record, "-> Com_Contacts_Call"), calls) << record;
+        EXPECT_FALSE(holds(record, "NBest")) << record;
+    }
+
+    // "Who is your sister?" He opens her by hand.
+    unit.screen = HMI_GC_CONTACT_DETAILS;
+    unit.variants[dyn_Com_Contactbook_AskSetRelation] = 1;
+    keep(SLOT_RELATION, "2");
+    EXPECT_TRUE(holds(run(dialog::Com_Contacts_Show, CONTROL), "-> Com_Relations_Set DEFAULT"));
+}
+
+TEST_F(Phone, searchesAnewWhateverWasOnDisplay)
+{
+    const struct
+    {
+        DialogState state;
+        unsigned block;
+        const char *relationHeard, *question;
+    } cases[] = {
+        {ENTERED_BY_INTENT, FB_ENTRY, "2", "TXT_NOBODY_HAS_RELATION"}, // "show my sister", on a list of Annas
+        {PRE_ACTION, FB_CONTACTS_FROM_ACTIVATION_BUTTON, "", "TXT_WHICH_CONTACT"},
+    };
+    SlotContainer& heard = unit.slotsOf(dialog::Com_Contacts_Show);
+    for (const auto& [state, block, relationHeard, question] : cases)
+    {
+        keep(SLOT_CONTACT, "7");
+        keep(SLOT_RELATION, "3");
+        if (state == ENTERED_BY_INTENT) heard.setSlot(SLOT_RECOG_CONTACT, {{"7", "8"}});
+        heard.setSlot(SLOT_RECOG_RELATION, {{relationHeard}});
+        const std::string record = run(dialog::Com_Contacts_Show, state, block);
+        EXPECT_TRUE(holds(record, question)) << record;
+    }
+
+    // "Address book" on a list of whom to call: the next contact is a destination.
+    keep(SLOT_CONTACT, "7");
+    unit.variants[dyn_Com_Contactbook_AskCallContact] = 1;
+    run(dialog::Usecase_Check_AddressBook, PRE_ACTION);
+    EXPECT_EQ(unit.variants[dyn_Com_Contactbook_AskCallContact], 0);
+    EXPECT_TRUE(holds(run(dialog::Com_Contacts_Show, PRE_ACTION), "TXT_WHICH_CONTACT"));
+}
+
 TEST_F(Phone, saysWhyACallFails)
 {
     const struct
@@ -239,6 +300,16 @@ TEST_F(Phone, dialsNewDigitsNotTheOldNumber)
         EXPECT_TRUE(holds(run(dialog::Com_DialNumber_Call, ENTERED_BY_INTENT),
                           digits ? "AddNumberToSpeller u\"089\", 1009" : "Com_DialNumber_StartCall"));
     }
+}
+
+// "Dial Anna's number", and then the number
+TEST_F(Phone, dialsDigitsThatAreNobodys)
+{
+    SlotContainer& heard = unit.slotsOf(dialog::Com_DialNumber_Call);
+    heard.setSlot(SLOT_RECOG_CONTACT_NAME, {{"Anna"}});
+    run(dialog::Com_DialNumber_Call, PRE_ACTION);
+    heard.setSlot(SLOT_RECOG_DIGITS, {{"089"}});
+    EXPECT_FALSE(holds(run(dialog::Com_DialNumber_Call, PROCESS_SLOTINPUT), "TXT_CALL_HEARD_CONTACT_QUESTION"));
 }
 
 TEST_F(Phone, callsNoLineThatIsNotMeant)
@@ -308,6 +379,27 @@ TEST_F(Phone, confirmsARelationOrAFormOfAddress)
         unit.answer(request::Com_Contacts_GetContactName, {.results = {Text("Anna")}});
         const std::string record = run(dialog::Com_Relations_Set, POST_ACTION);
         EXPECT_TRUE(holds(record, said)) << record;
+    }
+}
+
+TEST_F(Phone, confirmsOnlyWhatHasSucceeded)
+{
+    const struct
+    {
+        request::Name failing;
+        dialog::Id dialog;
+        DialogState state;
+        unsigned block;
+    } cases[] = {
+        {request::Com_Contacts_Relation_Set, dialog::Com_Relations_Set, DEFAULT, FB_ENTRY},
+        {request::Com_Contacts_Relation_Reset_All, dialog::Com_Relations_Reset_All, DEFAULT, FB_ENTRY},
+        {request::Com_Contacts_StartGuidance, dialog::Com_Contacts_Navigate, POST_ACTION, 1022},
+    };
+    keep(SLOT_CONTACT, "7");
+    for (const auto& [failing, dialog, state, block] : cases)
+    {
+        unit.answer(failing, {.code = 40});
+        EXPECT_EQ(outcome(run(dialog, state, block)), "System_Prompt_Execute TXT_NOT_POSSIBLE_NOW, 0, 0, true");
     }
 }
 

@@ -189,7 +189,8 @@ TEST_F(Usecases, contactsAndAddressBookOpenAmongTheDestinations)
     EXPECT_EQ(choosing(intent::Nav_ShowAdressbook, true, false),
               "-> Nav_Selection PROCESS_SLOTINPUT FB_NAV_SELECTION_FROM_ADDRESSBOOK");
     EXPECT_EQ(say(intent::Nav_ShowAdressbook, {{HMI_GC_NAV_MENU}, {}, {dyn_Com_Contactbook_AskCallContact}}),
-              "SLOT_LIST_SCREEN := \"1181\"; dyn_Com_Contactbook_AskNavigateContact := 1; -> Com_Contacts_Show PRE_ACTION");
+              "dyn_Com_Contactbook_AskCallContact := 0; dyn_Com_Contactbook_AskNavigateContact := 1; "
+              "SLOT_LIST_SCREEN := \"1181\"; -> Com_Contacts_Show PRE_ACTION");
 
     EXPECT_EQ(choosing(intent::Phone_ShowAllContacts, true, true),
               "HMI_GraphicalContext_Execute HMI_GC_MIXED_LIST, 8227, 0 = HMI_GC_MIXED_LIST; "

@@ -52,10 +52,10 @@ class CDLGSTATE_Com_Contacts_Call : public CDLGSTATE_DEFAULT
     };
 
     NumberChoice m_numbers{ContactPurpose::calling};
-    unsigned m_found = ~0u; // how often the system had listened when the contact search handed over
+    unsigned m_handedOver = ~0u; // by the contact search: how often the system had listened by then
 
     // Whether the recogniser was unsure about the type and the driver had no say since. A number is then not called at once.
-    bool typeIsUnsure() const { return m_found == timesListened && number(SLOT_TYPE_QUERY) > 0; }
+    bool typeIsUnsure() const { return m_handedOver == timesListened && number(SLOT_TYPE_QUERY) > 0; }
     bool asksFirst() const { return !status(res_SPEECHMODE_SHORT_ACTIVE) && typeIsUnsure(); }
 
     int wantedType() const
@@ -135,7 +135,7 @@ public:
         {
             BLOCK(FB_CALL_FROM_CONTACTS)
             {
-                m_found = timesListened;
+                m_handedOver = timesListened;
                 return again(FB_CALL_ALLOWED_CHECK);
             }
             BLOCK(FB_ENTRY, FB_CALL_ALLOWED_CHECK)

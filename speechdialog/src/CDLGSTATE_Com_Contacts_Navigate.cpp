@@ -115,6 +115,7 @@ public:
             {
                 searchContactFor(ContactPurpose::navigating);
                 ADD_OWN_CARD(isOwnCard, intent::Nav_SetDestinationByHomeAddress, intent::Nav_SetDestinationByContact);
+                clear(SLOT_RECOG_ADDRESS_NUMBER); // It is asked for once the contact is known.
                 if (isOwnCard) return to(dialog::Com_Contacts_Home_Navigate_Home, PRE_ACTION);
                 if (coded(CODING_NAV_DEST_INPUT))
                 {
@@ -124,8 +125,7 @@ public:
                     return to(dialog::Nav_POI_Asia, PRE_ACTION);
                 }
                 copy(SLOT_RECOG_ADDRESS_TYPE, SLOT_ADDRESS_TYPE);
-                // The number is asked for once the contact is known.
-                clear(SLOT_RECOG_ADDRESS_TYPE, SLOT_RECOG_ADDRESS_NUMBER);
+                clear(SLOT_RECOG_ADDRESS_TYPE);
                 return searchHeardContact();
             }
         }
@@ -308,7 +308,7 @@ public:
     // Starts guidance, or selects the address among the contact's details. The dialog of the screen that follows goes on.
     CSpeechDlgCmd onPostAction(unsigned short& step, EFunctionBlocks block) override
     {
-        static bool valid;
+        static bool valid, started;
         static int screen, line;
         static Text name;
         FLOW(step)
@@ -323,7 +323,9 @@ public:
             {
                 ASK(Com_Contacts_StartGuidance, number(SLOT_CONTACT), number(SLOT_ADDRESS_TYPE),
                     number(SLOT_ADDRESS_NUMBER));
+                started = resultCode() == RESULT_OK;
                 CHECK_CONTACT();
+                if (!started) CLOSE(TXT_NOT_POSSIBLE_NOW);
                 WAIT_FOR_CHANGE(5);
                 FETCH_SCREEN(screen);
                 if (screen != HMI_GC_OVERWRITE_TRIP_POPUP && screen != HMI_GC_GUIDANCE_QUESTION_POPUP)

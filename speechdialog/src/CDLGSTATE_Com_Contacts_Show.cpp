@@ -48,6 +48,12 @@ class CDLGSTATE_Com_Contacts_Show : public CDLGSTATE_DEFAULT
                (number(SLOT_RELATION) > 0 || number(SLOT_RELATION_PREFIX) > 0 || number(SLOT_RELATION_SUFFIX) > 0);
     }
 
+    bool relationHeard() const
+    {
+        return number(SLOT_RECOG_RELATION) > 0 || number(SLOT_RECOG_RELATION_PREFIX) > 0 ||
+               number(SLOT_RECOG_RELATION_SUFFIX) > 0;
+    }
+
     void takeContact(int position)
     {
         copy(SLOT_RECOG_CONTACT, SLOT_CONTACT, position);
@@ -85,7 +91,7 @@ public:
         {
             const bool nameAsked = flag(dyn_Com_ContactSearch_AskContactName);
             searchContactFor(ContactPurpose::showing);
-            setFlag(dyn_Com_ContactSearch_AskContactName, nameAsked);
+            setFlag(dyn_Com_ContactSearch_AskContactName, nameAsked); // "Correct" still leads back to that question.
         };
         FLOW(step)
         {
@@ -104,13 +110,14 @@ public:
                     return to(DEFAULT, WHICH_CONTACT_LISTEN);
                 }
                 REQUEST(System_Slot_Persistence_Get, SLOT_RECOG_CONTACT);
+                clear(SLOT_CONTACT); // Nobody has been chosen from the list yet.
                 set(SLOT_LIST_SCREEN, screen);
                 return to(PROCESS_SLOTINPUT, FB_NBEST_LISTEN);
             }
         }
     }
 
-    // The driver has chosen by hand.
+    // The driver may have chosen by hand. If not, he goes on without speaking.
     CSpeechDlgCmd onControl(unsigned short& step, EFunctionBlocks block) override
     {
         static int screen;
@@ -122,7 +129,13 @@ public:
                 if (resultCode() == RESULT_NO_CHANGE) FINISH();
                 CHECK();
                 FETCH_SCREEN(screen);
-                if (showsContact(screen) || screen == HMI_GC_MESSAGE_PHONE_LIST) TAKE_SELECTED_CONTACT();
+                if (showsContact(screen) || screen == HMI_GC_MESSAGE_PHONE_LIST)
+                {
+                    TAKE_SELECTED_CONTACT();
+                    if (hasNewRelation()) DETOUR(dialog::Com_Relations_Set, DEFAULT);
+                }
+                else if (screen == number(SLOT_LIST_SCREEN) || !flag(dyn_Com_Contactbook_AskSendMessage))
+                    FINISH();
                 return to(DEFAULT, FB_WAIT_FOR_CONTEXT);
             }
         }
@@ -136,6 +149,12 @@ public:
             BLOCK(FB_ENTRY, FB_ENTRY_ALT_1)
             {
                 searchContactFor(ContactPurpose::showing);
+                if (relationHeard())
+                {
+                    // "Show my sister" does not mean the contacts on the list.
+                    clear(SLOT_RECOG_CONTACT);
+                    REQUEST(System_ActivateRecogSlotsForIntent, intent::Phone_ShowContactSlot);
+                }
                 return again(HEARD_CONTACT);
             }
             BLOCK(FB_ACTIVATE_RECOG_SLOTS)
@@ -161,6 +180,7 @@ public:
             BLOCK(FB_CONTACTS_FROM_ACTIVATION_BUTTON)
             {
                 searchContactFor(ContactPurpose::showing);
+                clear(SLOT_CONTACT);
                 return again(FB_CALL_ALLOWED_CHECK);
             }
             BLOCK(FB_ENTRY, FB_CALL_ALLOWED_CHECK)

@@ -76,7 +76,11 @@ public:
                 FETCH_SCREEN(screen);
                 if (screen != HMI_GC_DIAL_PAD)
                     REQUEST(HMI_GraphicalContext_Execute, HMI_GC_COM_MENU, BUTTON_DIAL_PAD, 0, HMI_GC_DIAL_PAD);
-                if (!count(SLOT_RECOG_DIGITS)) return to(DEFAULT);
+                if (!count(SLOT_RECOG_DIGITS))
+                {
+                    clear(SLOT_RECOG_CONTACT_NAME); // The digits that follow are nobody's.
+                    return to(DEFAULT);
+                }
                 REQUEST(Com_DialNumber_DeleteNumber, HMI_GC_DIAL_PAD);
                 return to(PROCESS_SLOTINPUT);
             }

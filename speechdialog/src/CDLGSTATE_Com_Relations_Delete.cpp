@@ -9,9 +9,10 @@ class CDLGSTATE_Com_Relations_Delete : public CDLGSTATE_DEFAULT
     static CSpeechDlgCmd examples()
     {
         constexpr int PROPOSED = 13;
-        int first = 1, second = std::max(1, draw(PROPOSED * (PROPOSED - 1) / 2)) + 1;
-        for (; second > PROPOSED; ++first) second -= PROPOSED - first - 1;
-        return voicePad(relations[first], relations[second]);
+        int pair = std::max(1, draw(PROPOSED * (PROPOSED - 1) / 2));
+        for (int first = 1;; ++first)
+            for (int second = first + 1; second <= PROPOSED; ++second)
+                if (--pair == 0) return voicePad(relations[first], relations[second]);
     }
 
 public:
@@ -51,7 +52,7 @@ public:
                 REQUEST(Com_Contacts_Relation_Get, number(SLOT_RELATION), SLOT_RECOG_CONTACT);
                 if (count(SLOT_RECOG_CONTACT))
                 {
-                    REQUEST(Com_Contacts_Relation_Delete, number(SLOT_RELATION), 0, 0);
+                    CHANGE_RELATIONS(Com_Contacts_Relation_Delete, number(SLOT_RELATION), 0, 0);
                     CLOSE(TXT_RELATION_DELETED);
                 }
                 if (textOf(relations, number(SLOT_RELATION)).empty()) FINISH();

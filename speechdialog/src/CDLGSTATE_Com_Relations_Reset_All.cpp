@@ -1,4 +1,4 @@
-#include "CDLGSTATE_DEFAULT.h"
+#include "relations.h"
 
 namespace Speech
 {
@@ -24,7 +24,7 @@ public:
         {
             BLOCK(FB_ENTRY)
             {
-                REQUEST(Com_Contacts_Relation_Reset_All);
+                CHANGE_RELATIONS(Com_Contacts_Relation_Reset_All);
                 return to(POST_ACTION);
             }
         }

@@ -1,4 +1,4 @@
-#include "CDLGSTATE_DEFAULT.h"
+#include "contacts.h"
 
 namespace Speech
 {
@@ -27,8 +27,8 @@ public:
                 FETCH_SCREEN(screen);
                 if (screen != HMI_GC_MIXED_LIST)
                 {
-                    set(SLOT_LIST_SCREEN, HMI_GC_CONTACT_LIST);
-                    setFlag(dyn_Com_Contactbook_AskNavigateContact, 1);
+                    searchContactFor(ContactPurpose::navigating);
+                    clear(SLOT_CONTACT); // Whoever is on display is not meant.
                     return to(dialog::Com_Contacts_Show, PRE_ACTION);
                 }
                 FETCH((visible, enabled), HMI_Check_Button_Visible_And_Enabled, HMI_GC_MIXED_LIST, ADDRESS_BOOK_BUTTON, 0);

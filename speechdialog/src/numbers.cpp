@@ -40,11 +40,8 @@ TextId typeQuestion(const NumberChoice& numbers)
 // The pairs of types that the voice pad can name
 std::vector<std::pair<int, int>> pairsOfTypes(const NumberChoice& numbers)
 {
-    constexpr int order[] = {3, 1, 2, 4};
-    std::vector<std::pair<int, int>> pairs;
-    for (const int& second : order)
-        for (const int* first = order; first != &second; ++first)
-            if (numbers.has(*first) && numbers.has(second)) pairs.emplace_back(*first, second);
+    std::vector<std::pair<int, int>> pairs = {{3, 1}, {3, 2}, {1, 2}, {3, 4}, {1, 4}, {2, 4}};
+    std::erase_if(pairs, [&](const auto& pair) { return !numbers.has(pair.first) || !numbers.has(pair.second); });
     return pairs;
 }
 } // namespace
