@@ -54,6 +54,20 @@ TEST_F(Dictation, proposesWhatIsMissing)
     }
 }
 
+// An SMS was begun in one sentence, but then the driver writes an e-mail.
+TEST_F(Dictation, anEmailHasASubjectAlsoAfterAnSms)
+{
+    unit.slotsOf(dialog::Com_Dictate_Message).setSlotValue(SLOT_RECOG_MESSAGE_TYPE, 3);
+    for (const auto& [screen, end] : {std::pair{HMI_GC_SMS, "TXT_SUBJECT_ON_SMS_SCREEN, 0, 0, true\n"},
+                                      std::pair{HMI_GC_EMAIL, "-> Com_Dictate_Subject PRE_ACTION\n"}})
+    {
+        unit.answer(request::Com_Message_Check_Content_Filled, {.results = {true, false, true}});
+        runOn(screen, dialog::Com_Dictate_Message, DEFAULT);
+        const std::string heard = hear(intent::Mes_AddSubjectToMessage);
+        EXPECT_TRUE(has(end, heard)) << heard;
+    }
+}
+
 TEST_F(Dictation, proposesEditingEveryOtherTimeInChina)
 {
     unit.variants[dyn_SpeechLanguage_CN] = 1;

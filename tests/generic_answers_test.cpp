@@ -55,6 +55,15 @@ TEST_F(GenericAnswers, backPressesTheButtonUnlessAnAddressIsBeingEntered)
     }
 }
 
+// The driver has broken off a question with another command.
+TEST_F(GenericAnswers, cancelAnswersAQuestionOnlyWhileItIsAsked)
+{
+    run(dialog::Tvn_Logbook_DeleteAllData, DEFAULT);
+    ASSERT_EQ(unit.targetOf(intent::Gen_Cancel).dialogId(), dialog::Tvn_Logbook_DeleteAllData);
+    run(dialog::Tvn_Logbook_Manage, DEFAULT);
+    EXPECT_EQ(unit.targetOf(intent::Gen_Cancel).dialogId(), dialog::Cancel);
+}
+
 TEST_F(GenericAnswers, newEntryAsksTheLastQuestionAnew)
 {
     run(dialog::Intent_Listener_Disambiguation, RECOG);

@@ -222,6 +222,26 @@ TEST_F(Messages, replyFindsItsButtonAmongTheActions)
     EXPECT_TRUE(runOn(HMI_GC_MAP, dialog::Com_Message_Reply, PRE_ACTION).ends_with(closing("TXT_NOT_POSSIBLE_NOW")));
 }
 
+// "Answer by e-mail", then just "answer"
+TEST_F(Messages, typeCountsForOneRequest)
+{
+    const struct
+    {
+        dialog::Id dialog;
+        const char *withType, *without;
+    } cases[] = {
+        {dialog::Com_Message_Reply, "-> Com_Dictate_NewMessage PRE_ACTION\n", "TXT_NOT_POSSIBLE_NOW"},
+        {dialog::Com_Messages, "-> Com_Message_Emails PRE_ACTION\n", "-> Com_Messages PRE_ACTION"},
+    };
+    for (const auto& [dialog, withType, without] : cases)
+    {
+        unit.slotsOf(dialog).setSlotValue(SLOT_RECOG_MESSAGE_TYPE, 2);
+        EXPECT_TRUE(runOn(HMI_GC_SMS_LIST, dialog, ENTERED_BY_INTENT).ends_with(withType));
+        const std::string next = run(dialog, ENTERED_BY_INTENT);
+        EXPECT_TRUE(has(without, next)) << next;
+    }
+}
+
 // The button can be hidden because the e-mail is unread already.
 TEST_F(Messages, unreadIsNotMarkedAgain)
 {

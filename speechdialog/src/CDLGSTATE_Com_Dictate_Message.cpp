@@ -31,6 +31,12 @@ class CDLGSTATE_Com_Dictate_Message : public CDLGSTATE_DEFAULT
     // Only of a message that was begun in one sentence
     int type() const { return number(SLOT_RECOG_MESSAGE_TYPE); }
 
+    static bool canDictate()
+    {
+        return status(res_Speech_Backend_Available) && status(res_LastRecognitionResult_OffboardServerStatus) &&
+               status(res_OFFICE_DICATION_SUPPORTED_BY_SPEECH) && status(res_Speech_Backend_Active);
+    }
+
     const auto& proposal() const
     {
         const bool needsSubject = type() == MESSAGE_EMAIL && !m_hasSubject;
@@ -76,6 +82,7 @@ public:
                     if (shows && type() > 0 && text(SLOT_RECOG_FREE_TEXT).empty() && text(SLOT_RECOG_SUBJECT).empty())
                     {
                         m_slots.copySlotValuesToState(dialog::Com_Messages, SLOT_RECOG_MESSAGE_TYPE);
+                        clear(SLOT_RECOG_MESSAGE_TYPE);
                         return to(dialog::Com_Messages, ENTERED_BY_INTENT, FB_MESSAGES_BY_TYPE);
                     }
                 }
@@ -137,14 +144,14 @@ public:
             {
                 FETCH((m_hasText, m_hasSubject, m_hasRecipient), Com_Message_Check_Content_Filled);
                 FETCH_SCREEN(screen);
+                if (isMessage(screen) && screen != writtenKind(type()).composing)
+                    clear(SLOT_RECOG_MESSAGE_TYPE); // it was said of an earlier message
                 if (isText(screen)) FETCH((m_hasText, m_hasSubject), Com_Dictation_Check_Content_Filled);
                 if (!isText(screen) && !m_hasRecipient) return to(dialog::Com_Dictate_SelectRecipient, ENTERED_BY_INTENT);
                 if (screen == HMI_GC_DICTATION_RIGHT) FINISH();
-                if (status(res_Speech_Backend_Available) && status(res_LastRecognitionResult_OffboardServerStatus) &&
-                    status(res_OFFICE_DICATION_SUPPORTED_BY_SPEECH) && status(res_Speech_Backend_Active))
-                    return again(FB_DICTATE_PHASE);
+                if (canDictate()) return again(FB_DICTATE_PHASE);
 
-                // Without dictation a message can still get its recipient, and be sent.
+                // The message can still get its recipient. It can be sent too, if no other of its kind can be written now.
                 if (!m_hasRecipient)
                 {
                     PROMPT(TXT_DICTATION_UNAVAILABLE);
@@ -152,7 +159,7 @@ public:
                 }
                 FETCH((sms), HMI_GraphicalContext_InParentList, HMI_GC_SMS);
                 FETCH((email), HMI_GraphicalContext_InParentList, HMI_GC_EMAIL);
-                if (!(email && !status(EMAIL.newPossible)) && !(sms && !status(SMS.newPossible)))
+                if ((!email || status(EMAIL.newPossible)) && (!sms || status(SMS.newPossible)))
                     CLOSE(TXT_DICTATION_UNAVAILABLE);
                 FETCH((beingWritten, which), HMI_GraphicalContext_InParentList, HMI_GC_SMS, HMI_GC_EMAIL);
                 if (!beingWritten) CLOSE(TXT_NOT_POSSIBLE_NOW);

@@ -89,6 +89,7 @@ public:
             {
                 if (!count(SLOT_RECOG_MESSAGE_TYPE)) CLOSE(TXT_NOT_POSSIBLE_NOW);
                 m_slots.copySlotValuesToState(dialog::Com_Dictate_NewMessage, SLOT_RECOG_MESSAGE_TYPE);
+                clear(SLOT_RECOG_MESSAGE_TYPE);
                 return to(dialog::Com_Dictate_NewMessage, PRE_ACTION);
             }
         }

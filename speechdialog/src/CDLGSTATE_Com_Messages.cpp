@@ -26,6 +26,7 @@ public:
                 if (isOneOf(screen, HMI_GC_TRAFFIC_MESSAGES, HMI_GC_TRAFFIC_MESSAGE) &&
                     isOneOf(number(SLOT_RECOG_MESSAGE_TYPE), 0, MESSAGE_ANY)) // messages of another sort
                 {
+                    clear(SLOT_RECOG_MESSAGE_TYPE);
                     if (!count(SLOT_RECOG_LINE_NUMBER)) return to(dialog::Nav_TrafficInfo_Details, ENTERED_BY_INTENT);
                     copy(SLOT_RECOG_LINE_NUMBER, SLOT_LIST_LINE);
                     clear(SLOT_RECOG_LINE_NUMBER);
@@ -35,12 +36,10 @@ public:
             }
             BLOCK(FB_MESSAGES_BY_TYPE)
             {
-                switch (number(SLOT_RECOG_MESSAGE_TYPE))
-                {
-                    case MESSAGE_SMS: return to(dialog::Com_Messages_SMS, PRE_ACTION);
-                    case MESSAGE_EMAIL: return to(dialog::Com_Message_Emails, PRE_ACTION);
-                    default: return to(PRE_ACTION);
-                }
+                const int said = number(SLOT_RECOG_MESSAGE_TYPE);
+                if (!isOneOf(said, MESSAGE_SMS, MESSAGE_EMAIL)) return to(PRE_ACTION);
+                clear(SLOT_RECOG_MESSAGE_TYPE);
+                return to(said == MESSAGE_SMS ? dialog::Com_Messages_SMS : dialog::Com_Message_Emails, PRE_ACTION);
             }
         }
     }

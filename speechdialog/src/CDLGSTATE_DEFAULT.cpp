@@ -226,6 +226,7 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::listen(const Listening& what)
     if (what.onlyThis || !flag(dyn_Sys_PTT_Pressed)) hmiplugin::get<IIntentService>()->getRuleset().clear();
     m_context->getVoiceCommandService().resetVoiceCommands();
     m_context->getVoiceCommandService().resetVoiceCommandLevel();
+    giveBack(intent::Gen_Cancel); // can be said at any time, and answers a question only while it is asked
     expect(what);
     return to(RECOG);
 }

@@ -6,7 +6,7 @@ namespace Speech
 class CDLGSTATE_Tvn_Logbook_Manage_Select_BusinessPartner : public CDLGSTATE_DEFAULT
 {
     static constexpr LogbookName name{
-        .name = SLOT_LOGBOOK_PARTNER,
+        .kept = SLOT_LOGBOOK_PARTNER,
         .button = 3257,
         .question = phrase::Apps_Logbook_BusinessPartner,
         .open = FB_LOGBOOK_PARTNER_OPEN,

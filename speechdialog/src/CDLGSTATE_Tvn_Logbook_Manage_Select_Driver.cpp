@@ -6,7 +6,7 @@ namespace Speech
 class CDLGSTATE_Tvn_Logbook_Manage_Select_Driver : public CDLGSTATE_DEFAULT
 {
     static constexpr LogbookName name{
-        .name = SLOT_LOGBOOK_DRIVER,
+        .kept = SLOT_LOGBOOK_DRIVER,
         .button = 3255,
         .question = phrase::Apps_Logbook_SelectDriver,
         .open = FB_LOGBOOK_DRIVER_OPEN,

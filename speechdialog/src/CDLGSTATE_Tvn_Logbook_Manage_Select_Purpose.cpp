@@ -6,7 +6,7 @@ namespace Speech
 class CDLGSTATE_Tvn_Logbook_Manage_Select_Purpose : public CDLGSTATE_DEFAULT
 {
     static constexpr LogbookName name{
-        .name = SLOT_LOGBOOK_PURPOSE,
+        .kept = SLOT_LOGBOOK_PURPOSE,
         .button = 3258,
         .question = phrase::Apps_Logbook_Purpose,
         .open = FB_LOGBOOK_PURPOSE_OPEN,

@@ -6,7 +6,7 @@ namespace Speech
 class CDLGSTATE_Tvn_Logbook_Manage_Select_TripType : public CDLGSTATE_DEFAULT
 {
     static constexpr LogbookName name{
-        .name = SLOT_LOGBOOK_TRIPTYPE,
+        .kept = SLOT_LOGBOOK_TRIPTYPE,
         .button = 3256,
         .question = phrase::Apps_Logbook_SelectJourneyType,
         .open = FB_LOGBOOK_TRIPTYPE_OPEN,

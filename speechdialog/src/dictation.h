@@ -52,7 +52,8 @@ inline constexpr intent::Id editingCommands[] = {intent::Mes_MessageWordDeleteSl
                                                  intent::Mes_MessageWordSubstituteSlot};
 } // namespace Speech
 
-// Opens the text of the message on display, from whichever screen on the way there. Without one, the screen stays.
+// Opens the text of the message on display, from whichever screen on the way there. Without a message,
+// `screen` stays as it is.
 #define OPEN_TEXT(screen, button)                                                                                           \
     do                                                                                                                      \
     {                                                                                                                       \

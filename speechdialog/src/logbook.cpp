@@ -23,7 +23,7 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::enterName(unsigned short& step, EFunctionBlocks
         {
             if (name.list) return count(SLOT_RECOG_ENTRY_ID) ? to(PROCESS_SLOTINPUT) : to(PRE_ACTION);
             if (text(name.heard).empty()) return to(PRE_ACTION);
-            copy(name.heard, name.name);
+            copy(name.heard, name.kept);
             clear(name.heard);
             return to(DEFAULT);
         }
@@ -36,7 +36,7 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::takeListedName(unsigned short& step, EFunctionB
     {
         BLOCK(FB_ENTRY)
         {
-            copy(name.heard, name.name);
+            copy(name.heard, name.kept);
             copy(SLOT_RECOG_ENTRY_ID, SLOT_CODED_OPTION);
             clear(name.heard, SLOT_RECOG_ENTRY_ID);
             return to(DEFAULT);
@@ -87,11 +87,11 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::selectName(unsigned short& step, EFunctionBlock
     {
         BLOCK(FB_ENTRY)
         {
-            REQUEST(HMI_CurrentSpeller_Fill, text(name.name));
+            REQUEST(HMI_CurrentSpeller_Fill, text(name.kept));
             REQUEST(HMI_CurrentSpeller_OK);
             FETCH((screen), HMI_GraphicalContext_WaitForState, HMI_GC_LOGBOOK_NAME_POPUP, HMI_GC_LOGBOOK);
             if (screen == HMI_GC_LOGBOOK_NAME_POPUP) REQUEST(HMI_GraphicalContext_Execute, screen, CONFIRM, 1);
-            PROMPT(TXT_ENTRY_CHOSEN, "sds_entry", text(name.name));
+            PROMPT(TXT_ENTRY_CHOSEN, "sds_entry", text(name.kept));
             return to(dialog::Tvn_Logbook_Manage, DEFAULT, FB_LOGBOOK_MANAGE_LISTEN);
         }
     }
@@ -104,8 +104,8 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::createName(unsigned short& step, EFunctionBlock
     {
         BLOCK(FB_ENTRY)
         {
-            REQUEST(HMI_CurrentSpeller_Fill, text(name.name));
-            PROMPT(TXT_HEARD, "sds_prompttext", text(name.name));
+            REQUEST(HMI_CurrentSpeller_Fill, text(name.kept));
+            PROMPT(TXT_HEARD, "sds_prompttext", text(name.kept));
             CLOSE(TXT_SHORT_ACK);
         }
     }

@@ -10,7 +10,7 @@ constexpr int BUTTON_MODIFY_TRIP = 3639; // of HMI_GC_LOGBOOK_2
 // A name that belongs to a trip. The driver chooses it from a list, or dictates it.
 struct LogbookName
 {
-    ESlot name;
+    ESlot kept;
     int button; // of HMI_GC_LOGBOOK, opens its field
     TextId question;
     unsigned open; // the block of PRE_ACTION that does
