@@ -5,13 +5,10 @@ namespace Speech
 // "How far does the fuel reach?" During guidance, the distance to the destination is told with it.
 class CDLGSTATE_Nav_InquireFuelRange : public CDLGSTATE_DEFAULT
 {
+    static constexpr int RESULT_NO_RANGE = 2;
     enum
     {
         TELL = 1260
-    };
-    enum
-    {
-        RESULT_NO_RANGE = 2
     };
 
     Text m_range, m_distance;

@@ -5,13 +5,10 @@ namespace Speech
 // Imports journeys from a USB device.
 class CDLGSTATE_Nav_Journeys_Import : public CDLGSTATE_DEFAULT
 {
+    static constexpr int IMPORT = 687; // button
     enum
     {
         PRESS = 1431
-    };
-    enum
-    {
-        IMPORT = 687
     };
 
 public:

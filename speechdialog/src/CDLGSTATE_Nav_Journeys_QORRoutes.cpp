@@ -5,10 +5,7 @@ namespace Speech
 // Opens the routes that the maker of the car suggests.
 class CDLGSTATE_Nav_Journeys_QORRoutes : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        ROUTES = 689
-    };
+    static constexpr int ROUTES = 689; // button
 
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override

@@ -5,15 +5,12 @@ namespace Speech
 // The map: opens it, and listens there.
 class CDLGSTATE_Nav_Map : public CDLGSTATE_DEFAULT
 {
+    static constexpr int MAP_SETTINGS = 1387; // button
     enum
     {
         OPEN = 1576,
         OPEN_SETTINGS = 1577,
         LISTEN = 1578,
-    };
-    enum
-    {
-        MAP_SETTINGS = 1387
     };
 
 public:

@@ -14,15 +14,12 @@ constexpr Setting directions[] = {
 // Where the map points.
 class CDLGSTATE_Nav_MapDirection : public CDLGSTATE_DEFAULT
 {
+    static constexpr int DIRECTION = 942; // button
     enum
     {
         TAKE_DIRECTION = 1517,
         ASK_WHICH = 1518,
         LISTEN = 1521,
-    };
-    enum
-    {
-        DIRECTION = 942
     };
 
     Setting m_direction;

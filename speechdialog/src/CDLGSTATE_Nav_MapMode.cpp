@@ -14,19 +14,13 @@ constexpr Setting modes[] = {
 // How the map is drawn.
 class CDLGSTATE_Nav_MapMode : public CDLGSTATE_DEFAULT
 {
+    static constexpr int MAP_VIEW = 759; // screen
+    static constexpr int MODE = 1389;    // button
     enum
     {
         TAKE_MODE = 557,
         ASK_WHICH = 558,
         SET = 561,
-    };
-    enum
-    {
-        MAP_VIEW = 759
-    };
-    enum
-    {
-        MODE = 1389
     };
 
     Setting m_mode;

@@ -5,13 +5,10 @@ namespace Speech
 // Opens the areas that no route leads through.
 class CDLGSTATE_Nav_Route_AreasToAvoid : public CDLGSTATE_DEFAULT
 {
+    static constexpr int AREAS = 3623; // button
     enum
     {
         OPEN = 57
-    };
-    enum
-    {
-        AREAS = 3623
     };
 
 public:

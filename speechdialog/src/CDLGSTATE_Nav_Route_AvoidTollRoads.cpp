@@ -14,18 +14,16 @@ public:
     CSpeechDlgCmd onPreAction(unsigned short& step, EFunctionBlocks block) override
     {
         static int screen, selected, line, criterion;
+        static bool choosesHandling;
         FLOW(step)
         {
             BLOCK(FB_ENTRY, AVOID)
             {
                 FETCH((screen, selected, line), HMI_GraphicalContext_Get);
-                criterion = TOLL_ROAD_HANDLING;
-                if (!isOneOf(selected, TOLL_ROAD_HANDLING, TOLL_ROADS_WITHOUT_ETC, TOLL_ROADS_WITH_ETC))
-                {
-                    if (coded(CODING_NAV_DEST_INPUT))
-                        return to(dialog::Nav_Route_Type, PROCESS_SLOTINPUT, FB_ROUTE_TYPE_FROM_CRITERIA);
-                    if (coded(CODING_NAV_REGION_ECEUS)) criterion = AVOID_TOLL_ROADS;
-                }
+                choosesHandling = isOneOf(selected, TOLL_ROAD_HANDLING, TOLL_ROADS_WITHOUT_ETC, TOLL_ROADS_WITH_ETC);
+                if (!choosesHandling && coded(CODING_NAV_DEST_INPUT))
+                    return to(dialog::Nav_Route_Type, PROCESS_SLOTINPUT, FB_ROUTE_TYPE_FROM_CRITERIA);
+                criterion = !choosesHandling && coded(CODING_NAV_REGION_ECEUS) ? AVOID_TOLL_ROADS : TOLL_ROAD_HANDLING;
                 REQUIRE(criterion == AVOID_TOLL_ROADS || coded(CODING_TOLL_ROAD_HANDLING));
                 REQUEST(Nav_Route_Criteria_Set, true, criterion);
                 PROMPT_NO_WAIT(TXT_AVOID_TOLL_ROADS_ON);

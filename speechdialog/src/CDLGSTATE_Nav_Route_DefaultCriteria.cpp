@@ -5,14 +5,11 @@ namespace Speech
 // The criteria that every new route begins with.
 class CDLGSTATE_Nav_Route_DefaultCriteria : public CDLGSTATE_DEFAULT
 {
+    static constexpr int DEFAULT_CRITERIA = 1433; // button
     enum
     {
         OPEN = 142,
         LISTEN = 143,
-    };
-    enum
-    {
-        DEFAULT_CRITERIA = 1433
     };
 
 public:

@@ -5,13 +5,10 @@ namespace Speech
 // Takes the next interchange of the highway out of the route.
 class CDLGSTATE_Nav_Route_Details_HighwayInOut : public CDLGSTATE_DEFAULT
 {
+    static constexpr int RESULT_CANNOT_REMOVE = 47;
     enum
     {
         CONFIRM = 345
-    };
-    enum
-    {
-        RESULT_CANNOT_REMOVE = 47
     };
 
 public:

@@ -14,14 +14,11 @@ constexpr Setting dynamicGuidance[] = {
 // What the traffic may change about the route.
 class CDLGSTATE_Nav_Route_DynamicGuidance : public CDLGSTATE_DEFAULT
 {
+    static constexpr int BUTTON_DYNAMIC_GUIDANCE = 1434;
     enum
     {
         ASK_WHICH = 1108,
         SET = 1110,
-    };
-    enum
-    {
-        BUTTON_DYNAMIC_GUIDANCE = 1434
     };
 
     Setting m_setting;

@@ -5,13 +5,10 @@ namespace Speech
 // Flies over the route, but not while driving.
 class CDLGSTATE_Nav_Route_Flight : public CDLGSTATE_DEFAULT
 {
+    static constexpr int FLIGHT = 1714; // screen
     enum
     {
         SHOW = 885
-    };
-    enum
-    {
-        FLIGHT = 1714
     };
 
 public:

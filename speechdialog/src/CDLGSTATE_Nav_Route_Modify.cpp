@@ -5,13 +5,10 @@ namespace Speech
 // Calculates the route anew.
 class CDLGSTATE_Nav_Route_Modify : public CDLGSTATE_DEFAULT
 {
+    static constexpr int RECALCULATE = 6867; // button
     enum
     {
         CONFIRM = 1508
-    };
-    enum
-    {
-        RECALCULATE = 6867
     };
 
 public:

@@ -5,13 +5,10 @@ namespace Speech
 // Lists the stages of the route.
 class CDLGSTATE_Nav_Route_RouteList : public CDLGSTATE_DEFAULT
 {
+    static constexpr int BUTTON_LIST = 6868;
     enum
     {
         SHOW_LIST = 1149
-    };
-    enum
-    {
-        BUTTON_LIST = 6868
     };
     enum
     {

@@ -5,14 +5,11 @@ namespace Speech
 // Plays the route on the map. Some vehicles fly over it instead.
 class CDLGSTATE_Nav_Route_Simulation : public CDLGSTATE_DEFAULT
 {
+    static constexpr int SIMULATION = 1582; // screen
     enum
     {
         CHECK_CODING = 890,
         SHOW = 891,
-    };
-    enum
-    {
-        SIMULATION = 1582
     };
 
 public:

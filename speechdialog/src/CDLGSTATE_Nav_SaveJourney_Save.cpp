@@ -5,13 +5,10 @@ namespace Speech
 // Saves the journey that guidance leads on.
 class CDLGSTATE_Nav_SaveJourney_Save : public CDLGSTATE_DEFAULT
 {
+    static constexpr int SAVE = 3064; // button
     enum
     {
         CHECK_JOURNEY = 681
-    };
-    enum
-    {
-        SAVE = 3064
     };
 
 public:

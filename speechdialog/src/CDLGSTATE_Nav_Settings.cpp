@@ -5,14 +5,11 @@ namespace Speech
 // The settings of the navigation: opens them, and listens there.
 class CDLGSTATE_Nav_Settings : public CDLGSTATE_DEFAULT
 {
+    static constexpr int SETTINGS = 528; // button
     enum
     {
         OPEN = 640,
         LISTEN = 642,
-    };
-    enum
-    {
-        SETTINGS = 528
     };
 
 public:

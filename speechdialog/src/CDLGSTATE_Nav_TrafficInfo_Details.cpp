@@ -12,6 +12,8 @@ namespace Speech
 // Reads out the traffic messages, one after the other or the one that the driver names.
 class CDLGSTATE_Nav_TrafficInfo_Details : public CDLGSTATE_DEFAULT
 {
+    static constexpr int BACKWARDS = 2; // in SLOT_SKIP_COUNT
+    static constexpr int SCREEN_INSTEAD_OF_LIST = 1585;
     enum
     {
         LISTEN_FOR_MESSAGE = 1116,
@@ -24,14 +26,6 @@ class CDLGSTATE_Nav_TrafficInfo_Details : public CDLGSTATE_DEFAULT
         LISTEN_FOR_NEXT = 1130,
         OPEN_MESSAGE = 1131,
         READ_MESSAGE = 1132,
-    };
-    enum
-    {
-        BACKWARDS = 2, // in SLOT_SKIP_COUNT
-    };
-    enum
-    {
-        SCREEN_INSTEAD_OF_LIST = 1585,
     };
     enum // buttons
     {

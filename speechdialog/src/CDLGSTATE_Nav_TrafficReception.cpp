@@ -5,13 +5,10 @@ namespace Speech
 // Opens the setting for the reception of traffic information.
 class CDLGSTATE_Nav_TrafficReception : public CDLGSTATE_DEFAULT
 {
+    static constexpr int RECEPTION = 2245; // button
     enum
     {
         OPEN = 1115
-    };
-    enum
-    {
-        RECEPTION = 2245
     };
 
 public:

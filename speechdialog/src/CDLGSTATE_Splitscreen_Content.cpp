@@ -55,6 +55,7 @@ constexpr Setting mapDirections[] = {
 // Chooses what the split screen shows.
 class CDLGSTATE_Splitscreen_Content : public CDLGSTATE_DEFAULT
 {
+    static constexpr int BUTTON_CONFIGURATION = 5764;
     enum
     {
         TAKE_CONTENT = 973,
@@ -62,10 +63,6 @@ class CDLGSTATE_Splitscreen_Content : public CDLGSTATE_DEFAULT
         CHECK_CODING = 979,
         SHOW_BOARD_COMPUTER = 981,
         SHOW_TRIP_COMPUTER = 982,
-    };
-    enum
-    {
-        BUTTON_CONFIGURATION = 5764
     };
 
     Setting m_content;

@@ -96,8 +96,7 @@ public:
             // Without a number, all hits are shown again.
             BLOCK(TAKE_LINE)
             {
-                line = number(SLOT_RECOG_LINE_NUMBER);
-                clear(SLOT_RECOG_LINE_NUMBER);
+                line = takeLineNumber();
                 if (line > hits)
                 {
                     PROMPT(TXT_LINE_NOT_IN_LIST, "sds_entry_number", hits);

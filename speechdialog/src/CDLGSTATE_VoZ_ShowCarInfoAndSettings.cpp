@@ -8,7 +8,7 @@ namespace
 // How to get at a function: the block of DEFAULT that does it.
 enum Way : unsigned
 {
-    ACTIVATE = FB_ENTRY,                        // its menu entry
+    ACTIVATE_ENTRY = FB_ENTRY,                  // its menu entry
     PRESS = FB_READOUT_BUTTON,                  // its button, which is on display
     PRESS_IN_SETTINGS = FB_CAR_SCREEN_SETTINGS, // its button, once this screen is open
     PRESS_IN_DISPLAYS = FB_CAR_SCREEN_DISPLAYS,
@@ -32,7 +32,7 @@ constexpr struct
     command::Id command;
     bool (*possible)();
     MenuEntry entry;
-    Way way = ACTIVATE;
+    Way way = ACTIVATE_ENTRY;
 } functions[] = {
     // The menu itself
     {command::VoZ_AlwaysOpen, nullptr, {HMI_GC_CAR_MENU, 7866, TXT_ALWAYS_OPEN}},
@@ -170,7 +170,7 @@ class CDLGSTATE_VoZ_ShowCarInfoAndSettings : public CDLGSTATE_DEFAULT
 {
     MenuEntry m_function;
 
-    CSpeechDlgCmd open(const MenuEntry& function, Way way = ACTIVATE)
+    CSpeechDlgCmd open(const MenuEntry& function, Way way = ACTIVATE_ENTRY)
     {
         m_function = function;
         return to(DEFAULT, way);
@@ -245,9 +245,9 @@ public:
                     isOneOf(option(), command::VoZ_Displays, command::VoZ_Settings, command::VoZ_Vehicle))
                     CLOSE(TXT_NOT_POSSIBLE_NOW);
 
-                if (!isListed(functions, option())) return to(PRE_ACTION);
                 if (const auto* function = offered(functions, option())) return open(function->entry, function->way);
-                CLOSE(TXT_FUNCTION_NOT_AVAILABLE);
+                REQUIRE(!isListed(functions, option()));
+                return to(PRE_ACTION);
             }
 
             BLOCK(FB_CAR_SETTING_EFFICIENCY)
@@ -289,33 +289,33 @@ public:
         static int screen;
         FLOW(step)
         {
-            BLOCK(FB_ENTRY, FB_CAR_ENTRY_ACTIVATE)
+            BLOCK(ACTIVATE_ENTRY, FB_CAR_ENTRY_ACTIVATE)
             {
                 REQUIRE_ENTRY(m_function.screen, m_function.button);
                 ACTIVATE(m_function.screen, m_function.button);
                 return again(FB_CAR_MENU_PROMPT);
             }
-            BLOCK(FB_CAR_SCREEN_DRIVING_MODE)
+            BLOCK(PRESS_IN_VEHICLE)
             {
                 REQUEST(HMI_GraphicalContext_Set, HMI_GC_VEHICLE, 0, 0);
                 REQUEST(HMI_GraphicalContext_Set, m_function.screen, 0, 0);
                 REQUEST(Gen_Timer_Wait, 0, 100);
                 return again(PRESS);
             }
-            BLOCK(FB_CAR_SCREEN_SETTINGS)
+            BLOCK(PRESS_IN_SETTINGS)
             {
                 FETCH_SCREEN(screen);
                 if (screen != HMI_GC_CAR_SETTINGS) REQUEST(HMI_GraphicalContext_Set, HMI_GC_CAR_SETTINGS, 0, 0);
                 return again(PRESS);
             }
-            BLOCK(FB_CAR_SCREEN_DISPLAYS)
+            BLOCK(PRESS_IN_DISPLAYS)
             {
                 FETCH_SCREEN(screen);
                 if (screen != HMI_GC_DISPLAYS) REQUEST(HMI_GraphicalContext_Set, HMI_GC_DISPLAYS, 0, 0);
                 WAIT_FOR_CHANGE(2);
                 return again(PRESS);
             }
-            BLOCK(FB_READOUT_BUTTON)
+            BLOCK(PRESS)
             {
                 PRESS_FUNCTION(m_function.screen, m_function.button);
                 return again(FB_CAR_MENU_PROMPT);
