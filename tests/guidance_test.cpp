@@ -188,9 +188,7 @@ TEST_F(Guidance, startMayTakeAYesOrNo)
     EXPECT_TRUE(startOn(HMI_GC_DEST_ENTRY_CN).ends_with(R"(
   -> FB_NBEST_VOICEPAD_TEXTS
   System_VoicePad_Text_Set 0, 0, int(TXT_PAD_YES), int(TXT_PAD_NO), 0, 0
-  -> 1308
   System_Prompt_Execute TXT_YES_NO_QUESTION, 0, 0, true
-  -> 1309
   listens for QUESTION_FOR_YES_OR_NO 100, BASIC_COMMANDS 50
     Gen_Confirm -> 1310
     Gen_Negate -> 1307

@@ -5,8 +5,13 @@ namespace Speech
 // Accepts the destination that is being entered.
 class CDLGSTATE_Nav_AcceptDestination : public CDLGSTATE_DEFAULT
 {
-    int m_screen = 0;
-    int m_button = 0;
+    enum // buttons
+    {
+        ENTER_ADDRESS = 6537,
+        ENTER_ADDRESS_CN = 616,
+    };
+
+    int m_screen = 0, m_button = 0; // what is to be pressed
 
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
@@ -28,18 +33,18 @@ public:
                 if (m_button) return again(FB_ADDRESS_GET_PART);
                 return again(m_screen == HMI_GC_DEST_ENTRY_CN ? FB_ADDRESS_GET_PART_CN : FB_ADDRESS_COUNTRY_SWITCH);
             }
-            BLOCK(FB_ADDRESS_COUNTRY_SWITCH)
+            BLOCK(FB_ADDRESS_COUNTRY_SWITCH) // No address is on the screen: opens its input.
             {
                 if (coded(CODING_NAV_REGION_ECEUS))
                 {
-                    FETCH((reached), HMI_GraphicalContext_Execute, HMI_GC_NAV_MENU, 6537, 0);
+                    REQUEST(HMI_GraphicalContext_Execute, HMI_GC_NAV_MENU, ENTER_ADDRESS, 0);
                     WAIT_FOR_CHANGE(2);
                     FETCH_SCREEN(m_screen);
                     m_button = acceptButtonOf(m_screen);
                     return again(FB_ADDRESS_GET_PART);
                 }
                 REQUIRE(coded(CODING_NAV_REGION_CN));
-                FETCH((reached), HMI_GraphicalContext_Execute, HMI_GC_NEW_DESTINATION, 616, 0);
+                REQUEST(HMI_GraphicalContext_Execute, HMI_GC_NEW_DESTINATION, ENTER_ADDRESS_CN, 0);
                 return again(FB_ADDRESS_GET_PART_CN);
             }
 

@@ -1,3 +1,4 @@
+#include "candidates.h"
 #include "destination_menus.h"
 #include "dictation.h"
 #include "lines.h"
@@ -7,8 +8,6 @@ namespace Speech
 // A destination by a text in the driver's own words.
 class CDLGSTATE_Nav_FreeSearch : public CDLGSTATE_DEFAULT
 {
-    static constexpr int RESULTS_ON_A_PAGE = 5;
-
     int m_results = 0;
 
     // Some vehicles understand free texts in Chinese only.
@@ -17,12 +16,6 @@ class CDLGSTATE_Nav_FreeSearch : public CDLGSTATE_DEFAULT
         const bool onlyInChinese =
             coded(CODING_SPEECH_VARIANT_64) || coded(CODING_SPEECH_VARIANT_67) || coded(CODING_SPEECH_VARIANT_68);
         return !onlyInChinese || flag(dyn_SpeechLanguage_CN);
-    }
-
-    // The voice pad proposes to turn the page now and then, if there is one to turn.
-    int secondPadLine(int variant) const
-    {
-        return variant == 2 && m_results > RESULTS_ON_A_PAGE ? TXT_PAD_NEXT_PAGE : TXT_PAD_CORRECT;
     }
 
 public:
@@ -169,7 +162,7 @@ public:
                 FETCH((first), Nav_FreeTextSearch_GetResult, 1);
                 firstOffered = !coded(CODING_SPEECH_VARIANT_63) && !first.empty();
                 if (draw(2) == 2)
-                    VOICE_PAD(TXT_PAD_SELECT_LINE, secondPadLine(2));
+                    VOICE_PAD(TXT_PAD_SELECT_LINE, secondPadLine(m_results, 2));
                 else if (firstOffered)
                     VOICE_PAD(TXT_PAD_YES, TXT_PAD_SELECT_LINE, TXT_PAD_CORRECT);
                 else
@@ -196,7 +189,7 @@ public:
             }
             BLOCK(FB_NBEST_TEXTS)
             {
-                VOICE_PAD(TXT_PAD_SELECT_LINE, secondPadLine(draw(2)));
+                VOICE_PAD(TXT_PAD_SELECT_LINE, secondPadLine(m_results, draw(2)));
                 PROMPT(TXT_NBEST_QUESTION);
                 return again(FB_NBEST_LISTEN);
             }

@@ -12,7 +12,7 @@ class CDLGSTATE_Nav_ResumeGuidance : public CDLGSTATE_DEFAULT
         PRESS_BUTTON = 750,
     };
 
-    int m_graphicalContext = 0, m_button = 0; // what is to be pressed
+    int m_screen = 0, m_button = 0; // what is to be pressed
 
 public:
     CSpeechDlgCmd onPTT(unsigned short& step, EFunctionBlocks block) override
@@ -60,8 +60,8 @@ public:
             }
             BLOCK(CHOOSE_BUTTON)
             {
-                FETCH_SCREEN(m_graphicalContext);
-                switch (m_graphicalContext)
+                FETCH_SCREEN(m_screen);
+                switch (m_screen)
                 {
                     case HMI_GC_GUIDANCE_QUESTION_POPUP: m_button = BUTTON_START_GUIDANCE; return to(DEFAULT);
                     case HMI_GC_RESUME_GUIDANCE_POPUP: m_button = BUTTON_RESUME_GUIDANCE; return to(DEFAULT);
@@ -86,7 +86,7 @@ public:
             BLOCK(PRESS_BUTTON)
             {
                 REQUEST(System_Connection_Remove);
-                REQUEST(HMI_GraphicalContext_Execute, m_graphicalContext, m_button, 0);
+                REQUEST(HMI_GraphicalContext_Execute, m_screen, m_button, 0);
                 FINISH_QUIETLY();
             }
         }

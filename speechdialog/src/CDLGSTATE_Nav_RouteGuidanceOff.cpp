@@ -7,7 +7,6 @@ class CDLGSTATE_Nav_RouteGuidanceOff : public CDLGSTATE_DEFAULT
 {
     enum
     {
-        GUIDANCE_CHECK = 1245,
         STOP = 1246,
         DO_NOT_RESUME = 1247,
         STOPPED = 1248,
@@ -17,8 +16,6 @@ class CDLGSTATE_Nav_RouteGuidanceOff : public CDLGSTATE_DEFAULT
         RESULT_NO_GUIDANCE = 49
     };
 
-    int m_graphicalContext = 0;
-
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {
@@ -27,22 +24,15 @@ public:
 
     CSpeechDlgCmd onPreAction(unsigned short& step, EFunctionBlocks block) override
     {
+        static int screen;
         FLOW(step)
         {
             BLOCK(FB_ENTRY, FB_NAV_AVAILABILITY_CHECK)
             {
                 REQUIRE(coded(CODING_NAVIGATION));
-                return again(GUIDANCE_CHECK);
-            }
-            BLOCK(GUIDANCE_CHECK)
-            {
                 if (!status(res_NAVI_GUIDANCE_IS_ACTIVE)) CLOSE(TXT_NO_GUIDANCE_TO_STOP);
-                return again(FB_GRAPHICAL_CONTEXT_CHECK);
-            }
-            BLOCK(FB_GRAPHICAL_CONTEXT_CHECK)
-            {
-                FETCH_SCREEN(m_graphicalContext);
-                if (m_graphicalContext == HMI_GC_RESUME_GUIDANCE_POPUP) return to(DEFAULT, DO_NOT_RESUME);
+                FETCH_SCREEN(screen);
+                if (screen == HMI_GC_RESUME_GUIDANCE_POPUP) return to(DEFAULT, DO_NOT_RESUME);
                 return to(DEFAULT);
             }
         }

@@ -43,8 +43,6 @@ class CDLGSTATE_Nav_RouteGuidanceOn : public CDLGSTATE_DEFAULT
         PRESS_BUTTON = 1305,
         START = 1306,
         STARTED = 1307,
-        YES_NO_QUESTION = 1308,
-        YES_NO_LISTEN = 1309,
         YES = 1310,
     };
     enum
@@ -52,7 +50,7 @@ class CDLGSTATE_Nav_RouteGuidanceOn : public CDLGSTATE_DEFAULT
         RESULT_NO_DESTINATION = 49,
     };
 
-    int m_graphicalContext = 0, m_button = 0, m_line = 0; // what is to be pressed
+    int m_screen = 0, m_button = 0, m_line = 0; // what is to be pressed
     Presses m_presses;
 
 public:
@@ -76,30 +74,30 @@ public:
             }
             BLOCK(CHOOSE_BUTTON)
             {
-                FETCH_SCREEN(m_graphicalContext);
-                m_button = buttonTowardsGuidance(m_graphicalContext);
+                FETCH_SCREEN(m_screen);
+                m_button = buttonTowardsGuidance(m_screen);
                 m_line = 0;
-                if (isAddressEntry(m_graphicalContext))
+                if (isAddressEntry(m_screen))
                 {
-                    FETCH((visible, enabled), HMI_Check_Button_Visible_And_Enabled, m_graphicalContext, m_button, 0);
+                    FETCH((visible, enabled), HMI_Check_Button_Visible_And_Enabled, m_screen, m_button, 0);
                     if (visible && enabled) return to(DEFAULT);
                     if (!enabled)
                     {
-                        FETCH((visible, enabled), HMI_Check_Button_Visible_And_Enabled, m_graphicalContext,
-                              acceptButtonOf(m_graphicalContext), 0);
+                        FETCH((visible, enabled), HMI_Check_Button_Visible_And_Enabled, m_screen, acceptButtonOf(m_screen),
+                              0);
                         if (visible && enabled) return to(dialog::Nav_AcceptDestination, PRE_ACTION);
                         if (!enabled) CLOSE(TXT_NOT_POSSIBLE_NOW);
                     }
                     PROMPT(TXT_NO_DESTINATION);
                     return to(dialog::Nav_SetDestinationByAddress, DEFAULT, FB_ADDRESS_ONESHOT_LISTEN);
                 }
-                if (m_graphicalContext == HMI_GC_POI_RESULT_LIST_2)
+                if (m_screen == HMI_GC_POI_RESULT_LIST_2)
                 {
                     FETCH((screen, detail, m_line), HMI_GraphicalContext_Get);
                     m_line = std::max(m_line, 1);
                     return to(DEFAULT);
                 }
-                if (m_graphicalContext == HMI_GC_CONTACT_DETAILS)
+                if (m_screen == HMI_GC_CONTACT_DETAILS)
                 {
                     ASK(Com_Contacts_GetCurrentlySelectedContact);
                     take(contact);
@@ -108,9 +106,8 @@ public:
                     setFlag(dyn_Com_Contactbook_AskNavigateContact, 1);
                     return to(dialog::Com_Contacts_Navigate, DEFAULT);
                 }
-                if (m_graphicalContext == HMI_GC_NOTHING_TO_START || m_graphicalContext == HMI_GC_NOTHING_TO_START_2)
-                    CLOSE(TXT_SHORT_ACK);
-                switch (m_graphicalContext)
+                if (m_screen == HMI_GC_NOTHING_TO_START || m_screen == HMI_GC_NOTHING_TO_START_2) CLOSE(TXT_SHORT_ACK);
+                switch (m_screen)
                 {
                     case HMI_GC_NAV_SETTINGS: return again(START_FROM_SETTINGS);
                     case HMI_GC_NAV_AFTER_DEST: return to(DEFAULT, STARTED);
@@ -124,21 +121,19 @@ public:
             }
             BLOCK(START_FROM_SETTINGS)
             {
-                REQUEST(HMI_GraphicalContext_Execute, m_graphicalContext, m_button, 0);
+                REQUEST(HMI_GraphicalContext_Execute, m_screen, m_button, 0);
                 PROMPT(TXT_GUIDANCE_FROM_SETTINGS);
                 ACKNOWLEDGE();
             }
 
             BLOCK(FB_GUIDANCE_START_QUESTION)
             {
-                FETCH_SCREEN(m_graphicalContext);
+                FETCH_SCREEN(m_screen);
                 enabled = false;
-                if (isAddressEntry(m_graphicalContext))
-                    FETCH((visible, enabled), HMI_Check_Button_Visible_And_Enabled, m_graphicalContext,
-                          acceptButtonOf(m_graphicalContext), 0);
+                if (isAddressEntry(m_screen))
+                    FETCH((visible, enabled), HMI_Check_Button_Visible_And_Enabled, m_screen, acceptButtonOf(m_screen), 0);
                 PROMPT(enabled ? TXT_START_GUIDANCE_QUESTION_2 : TXT_START_GUIDANCE_QUESTION);
-                if (m_graphicalContext == HMI_GC_DEST_ENTRY_CN || !coded(CODING_NAV_DEST_INPUT))
-                    return again(LISTEN_WITH_HOUSENUMBER);
+                if (m_screen == HMI_GC_DEST_ENTRY_CN || !coded(CODING_NAV_DEST_INPUT)) return again(LISTEN_WITH_HOUSENUMBER);
                 return again(LISTEN_WITH_FINESPEC);
             }
             BLOCK(LISTEN_WITH_HOUSENUMBER)
@@ -180,8 +175,8 @@ public:
         {
             BLOCK(FB_ENTRY, PRESS_BUTTON)
             {
-                REQUEST(HMI_GraphicalContext_Execute, m_graphicalContext, m_button, m_line, HMI_GC_MAP,
-                        HMI_GC_DEST_AMBIGUOUS, HMI_GC_GUIDANCE_YES_NO, HMI_GC_NAV_AFTER_DEST, HMI_GC_OVERWRITE_TRIP_POPUP,
+                REQUEST(HMI_GraphicalContext_Execute, m_screen, m_button, m_line, HMI_GC_MAP, HMI_GC_DEST_AMBIGUOUS,
+                        HMI_GC_GUIDANCE_YES_NO, HMI_GC_NAV_AFTER_DEST, HMI_GC_OVERWRITE_TRIP_POPUP,
                         HMI_GC_DESTINATION_DETAILS, HMI_GC_GUIDANCE_MAP, HMI_GC_GUIDANCE_QUESTION_POPUP,
                         HMI_GC_GUIDANCE_REFUSED);
                 WAIT_FOR_CHANGE(1);
@@ -217,15 +212,7 @@ public:
             BLOCK(FB_NBEST_VOICEPAD_TEXTS)
             {
                 VOICE_PAD(TXT_PAD_YES, TXT_PAD_NO);
-                return again(YES_NO_QUESTION);
-            }
-            BLOCK(YES_NO_QUESTION)
-            {
                 PROMPT(TXT_YES_NO_QUESTION);
-                return again(YES_NO_LISTEN);
-            }
-            BLOCK(YES_NO_LISTEN)
-            {
                 return listen({
                     .intents = {{intent::Gen_Negate, again(STARTED)}, {intent::Gen_Confirm, again(YES)}},
                     .groups = {{group::QUESTION_FOR_YES_OR_NO, 100}, {group::BASIC_COMMANDS, 50}},

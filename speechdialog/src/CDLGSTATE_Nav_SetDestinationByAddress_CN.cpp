@@ -137,10 +137,10 @@ public:
 
                 const bool cityOnly = !text(SLOT_CITY_SECOND).empty();
                 m_addresses.spokenAs = cityOnly ? SPOKEN_SECOND_TEXT : SPOKEN_PLACE;
-                m_addresses.offered =
-                    cityOnly ? text(SLOT_CITY_SECOND)
-                             : spoken(text(SLOT_STATE_MAIN), text(SLOT_CITY_MAIN), text(SLOT_DISTRICT_MAIN),
-                                      text(SLOT_STREET_MAIN), text(SLOT_HOUSENUMBER_MAIN));
+                m_addresses.offered = cityOnly
+                                          ? text(SLOT_CITY_SECOND)
+                                          : spoken(text(SLOT_STATE_MAIN), text(SLOT_CITY_MAIN), text(SLOT_DISTRICT_MAIN),
+                                                   text(SLOT_STREET_MAIN), text(SLOT_HOUSENUMBER_MAIN));
                 return again(FB_RESULT_VOICEPAD_TEXTS);
             }
             BLOCK(FB_SINGLE_CANDIDATE_TAKE) return takeAddress(1);
@@ -199,7 +199,6 @@ public:
                 FETCH((intersection), Nav_AddressInput_GetAddressPart_CN, INTERSECTION);
                 if (!housenumber.empty() || !intersection.empty()) return to(dialog::Nav_Finespec_Destination, PRE_ACTION);
                 if (m_housenumberSaid) PROMPT(TXT_NO_SUCH_HOUSENUMBER);
-                m_housenumberSaid = false;
                 setFlag(dyn_Navi_Street_Just_Entered, 1);
                 return to(dialog::Nav_EnterHousenumber, PRE_ACTION);
             }

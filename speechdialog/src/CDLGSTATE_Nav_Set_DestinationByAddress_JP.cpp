@@ -10,9 +10,16 @@ class CDLGSTATE_Nav_Set_DestinationByAddress_JP : public CDLGSTATE_DEFAULT
         TAKE_CANDIDATES = 199,
         LISTEN_ON_LIST = 203,
         NOT_UNDERSTOOD = 221,
+        // Other dialogs use these numbers for something else.
+        NEW_ENTRY = FB_DIGITS_DELETE,
+        CORRECT_LAST_LEVEL = FB_DIGITS_CORRECT_LAST,
+        ADDRESS_COMPLETE = FB_NBEST_VOICEPAD_TEXTS,
     };
 
-    Candidates m_candidates{.correction = FB_DIGITS_DELETE, .correct = to(POST_ACTION, FB_DIGITS_CORRECT_LAST)};
+    // The level of the address that the driver says next, counted from 0
+    static constexpr ESlot NEXT_LEVEL = SLOT_LIST_VARIANT;
+
+    Candidates m_candidates{.correction = NEW_ENTRY, .correct = to(POST_ACTION, CORRECT_LAST_LEVEL)};
     int m_notUnderstood = 0;
     bool m_longLevelPromptDue = false;
     int m_moreFollows = 0; // the driver has not finished his sentence
@@ -105,7 +112,7 @@ public:
         {
             BLOCK(FB_ENTRY, FB_ADDRESS_ONESHOT_START)
             {
-                clear(SLOT_JP_ADDRESS_SECOND, SLOT_JP_ADDRESS, SLOT_LIST_VARIANT);
+                clear(SLOT_JP_ADDRESS_SECOND, SLOT_JP_ADDRESS, NEXT_LEVEL);
                 setFlag(dyn_Nav_AddressInput_OneShot_JP, 1);
                 m_notUnderstood = 0;
                 PROMPT(TXT_JP_ADDRESS_START);
@@ -149,7 +156,7 @@ public:
                 set(SLOT_LIST_LINE, m_candidates.index);
                 return to(POST_ACTION);
             }
-            BLOCK(FB_DIGITS_DELETE) // "new entry"
+            BLOCK(NEW_ENTRY)
             {
                 m_moreFollows = 0;
                 clear(SLOT_JP_ADDRESS, SLOT_RECOG_JP_ADDRESS_SECOND, SLOT_JP_ADDRESS_SECOND, SLOT_RECOG_JP_ADDRESS,
@@ -177,7 +184,7 @@ public:
                     m_notUnderstood = 0;
                     CLOSE(TXT_NOT_UNDERSTOOD);
                 }
-                if (number(SLOT_LIST_VARIANT) == 0)
+                if (number(NEXT_LEVEL) == 0)
                 {
                     m_moreFollows = 0;
                     PROMPT(TXT_JP_ADDRESS_START);
@@ -204,7 +211,7 @@ public:
                 REQUEST(Nav_AddressInput_JP_SelectEntry, number(SLOT_LIST_LINE));
                 return again(FB_ADDRESS_JP_GET);
             }
-            BLOCK(FB_DIGITS_CORRECT_LAST)
+            BLOCK(CORRECT_LAST_LEVEL)
             {
                 REQUEST(Nav_AddressInput_JP_Correction);
                 clear(SLOT_RECOG_MORE_FOLLOWS);
@@ -216,7 +223,7 @@ public:
                 FETCH((address, nextLevel), Nav_AddressInput_JP_Address_Get);
                 if (address.empty()) return to(PRE_ACTION);
                 set(SLOT_JP_ADDRESS, address);
-                set(SLOT_LIST_VARIANT, nextLevel);
+                set(NEXT_LEVEL, nextLevel);
 
                 FETCH((complete), Nav_AddressInput_JP_IsAddressComplete);
                 m_moreFollows = number(SLOT_RECOG_MORE_FOLLOWS);
@@ -227,7 +234,8 @@ public:
                     if (m_moreFollows) return again(FB_ADDRESS_JP_LEVEL_LISTEN_DIRECT);
                 }
                 PROMPT(TXT_ENTRY_CHOSEN, "sds_entry", text(SLOT_JP_ADDRESS));
-                return again(complete ? FB_NBEST_VOICEPAD_TEXTS : FB_ADDRESS_JP_LEVEL_PROMPT);
+                if (complete) return again(ADDRESS_COMPLETE);
+                return again(FB_ADDRESS_JP_LEVEL_PROMPT);
             }
 
             BLOCK(FB_ADDRESS_JP_LEVEL_PROMPT)
@@ -243,14 +251,14 @@ public:
             }
             BLOCK(FB_ADDRESS_JP_LEVEL_LISTEN)
             {
-                const bool newAddress = number(SLOT_LIST_VARIANT) == 0;
+                const bool newAddress = number(NEXT_LEVEL) == 0;
                 return listen({
                     .onlyThis = true,
                     .intents = {{intent::Nav_SetDestinationByAddress,
                                  to(dialog::Nav_SetDestinationByAddress, ENTERED_BY_INTENT)},
                                 {intent::Nav_SetDestinationByAddressSlot, to(PROCESS_SLOTINPUT)},
-                                {intent::Gen_Correct, again(FB_DIGITS_CORRECT_LAST)},
-                                {intent::Gen_NewEntry, to(PROCESS_SLOTINPUT, FB_DIGITS_DELETE)},
+                                {intent::Gen_Correct, again(CORRECT_LAST_LEVEL)},
+                                {intent::Gen_NewEntry, to(PROCESS_SLOTINPUT, NEW_ENTRY)},
                                 {intent::Nav_SaveMemopoint, again(FB_ADDRESS_JP_MEMOPOINT_CHECK)}},
                     .groups = {{group::NAVIGATION_ADDRESS, 100, newAddress},
                                {group::NAVIGATION_DESTINPUT_CONTINUE, 100, newAddress},
@@ -276,8 +284,7 @@ public:
                 });
             }
 
-            // The address is complete.
-            BLOCK(FB_NBEST_VOICEPAD_TEXTS)
+            BLOCK(ADDRESS_COMPLETE)
             {
                 if (status(res_NAVI_DEST_NODESTINATION))
                 {
@@ -292,8 +299,8 @@ public:
             {
                 return listen({
                     .onlyThis = true,
-                    .intents = {{intent::Gen_Correct, again(FB_DIGITS_CORRECT_LAST)},
-                                {intent::Gen_NewEntry, to(PROCESS_SLOTINPUT, FB_DIGITS_DELETE)}},
+                    .intents = {{intent::Gen_Correct, again(CORRECT_LAST_LEVEL)},
+                                {intent::Gen_NewEntry, to(PROCESS_SLOTINPUT, NEW_ENTRY)}},
                     .groups = {{group::NAVIGATION, 1},
                                {group::NAVIGATION_ASIA, 1},
                                {group::NAVIGATION_FINESPEC, 100},
@@ -324,7 +331,7 @@ public:
     CSpeechDlgCmd onControl(unsigned short& step, EFunctionBlocks block) override
     {
         FLOW(step) BLOCK(FB_ENTRY, FB_GRAPHICAL_CONTEXT_CHECK)
-        FOLLOW_BY_HAND_ON(to(POST_ACTION, FB_NBEST_VOICEPAD_TEXTS), HMI_GC_DESTINATION_DETAILS);
+        FOLLOW_BY_HAND_ON(to(POST_ACTION, ADDRESS_COMPLETE), HMI_GC_DESTINATION_DETAILS);
     }
 };
 DIALOG_STATE(Nav_Set_DestinationByAddress_JP)

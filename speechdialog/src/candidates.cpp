@@ -4,14 +4,6 @@ namespace Speech
 {
 namespace
 {
-constexpr int CANDIDATES_ON_A_PAGE = 5;
-
-// The voice pad proposes to turn the page now and then, if there is one to turn.
-int secondLineOf(const Candidates& all, int variant)
-{
-    return variant == 2 && all.count > CANDIDATES_ON_A_PAGE ? TXT_PAD_NEXT_PAGE : TXT_PAD_CORRECT;
-}
-
 Listening adapted(Listening answers, const Candidates& all)
 {
     for (auto& [intent, leadsTo] : answers.intents)
@@ -22,6 +14,12 @@ Listening adapted(Listening answers, const Candidates& all)
     return answers;
 }
 } // namespace
+
+int secondPadLine(int count, int variant)
+{
+    constexpr int linesOnAPage = 5;
+    return variant == 2 && count > linesOnAPage ? TXT_PAD_NEXT_PAGE : TXT_PAD_CORRECT;
+}
 
 Listening CDLGSTATE_DEFAULT::answersToBestCandidate(unsigned correction, Search search)
 {
@@ -70,12 +68,11 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::chooseCandidate(unsigned short& step, EFunction
                 VOICE_PAD(TXT_PAD_YES, TXT_PAD_CORRECT, TXT_PAD_SELECT_LINE);
                 return again(all.question);
             }
-            all.secondLine = secondLineOf(all, 2);
             return again(FB_SINGLE_CANDIDATE_TEXTS);
         }
         BLOCK(FB_SINGLE_CANDIDATE_TEXTS)
         {
-            VOICE_PAD(TXT_PAD_SELECT_LINE, all.secondLine);
+            VOICE_PAD(TXT_PAD_SELECT_LINE, secondPadLine(all.count, 2));
             return again(all.question);
         }
         BLOCK(FB_SINGLE_CANDIDATE_QUESTION)
@@ -88,7 +85,7 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::chooseCandidate(unsigned short& step, EFunction
         return listen(adapted(answersToBestCandidate(all.correction, all.search), all));
         BLOCK(FB_NBEST_TEXTS)
         {
-            VOICE_PAD(TXT_PAD_SELECT_LINE, secondLineOf(all, draw(2)));
+            VOICE_PAD(TXT_PAD_SELECT_LINE, secondPadLine(all.count, draw(2)));
             PROMPT(flag(dyn_SpeechLanguage_CN) ? all.questionInChinese : TXT_NBEST_QUESTION);
             return again(FB_NBEST_LISTEN);
         }

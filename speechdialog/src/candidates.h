@@ -34,6 +34,8 @@ struct Candidates
     Text offered = {}; // the best one as it is spoken
     int spokenAs = SPOKEN_PLAIN;
     int index = 0; // the one that the driver has chosen, counted from 1
-    int secondLine = 0;
 };
+
+// The second line of the voice pad beside a list proposes to turn the page now and then, if there is one to turn.
+int secondPadLine(int count, int variant);
 } // namespace Speech
