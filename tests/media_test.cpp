@@ -142,6 +142,7 @@ TEST_F(Media, discsAreShownAsTheyAre)
     EXPECT_EQ(show(true, true, 1, 1), "  help TXT_HELP_CD");
     EXPECT_EQ(show(true, true, 1, 2), says("TXT_SHORT_ACK"));
     EXPECT_EQ(show(true, true, 1, 4), "HMI_MenuEntry_Activate HMI_GC_ENT_MENU, 888");
+    EXPECT_EQ(outcome(enter(dialog::Ent_CD_PlayTrack)), "-> Ent_CD_Drives PRE_ACTION"); // "track", without a number
     unit.variants[res_ent_drive_hu_ext_connected] = 1;
     EXPECT_EQ(show(false, false, 1, 1), "-> Ent_SnapIn PRE_ACTION");
     EXPECT_EQ(show(true, true, 17, 1), "-> Ent_SnapIn PRE_ACTION");

@@ -176,6 +176,18 @@ TEST_F(MusicSearches, asksWhenNoMusicIsNamed)
     EXPECT_EQ(unit.slotsOf(dialog::Ent_MusicSearch).getNumberOfItemsInSlot(SLOT_RECOG_ARTIST), 0u);
 }
 
+// "Device" names one only together with its name, not after an earlier search on it.
+TEST_F(MusicSearches, takesANamedDeviceOnce)
+{
+    const auto name = [this](const SlotValues& heard)
+    {
+        run(dialog::Ent_MusicSearch_Title, DEFAULT, FB_MEDIA_SOURCE_LISTEN_2);
+        return hear(intent::Ent_ShowMediaDevice, heard);
+    };
+    EXPECT_TRUE(has("Ent_USB_Check_Status 2\n", name({{SLOT_RECOG_MEDIA_DEVICE, {{"889"}}}})));
+    EXPECT_TRUE(has("TXT_MUSIC_CATEGORY_PROMPT", name({})));
+}
+
 // From the albums of a source, titles are searched on the same source.
 TEST_F(MusicSearches, showsTheTitlesBesideTheAlbums)
 {

@@ -309,6 +309,7 @@ TEST_F(Radio, storesAStationAtOneOfFortyPositions)
     EXPECT_PART("\n  Ent_Presets_Position_Save 40\n", answer(SLOT_RECOG_PRESET, "40"));
     EXPECT_PART("\n  Ent_Presets_Position_Save 7\n", answer(SLOT_RECOG_LINE_NUMBER, "7"));
     EXPECT_PART("TXT_PRESET_TOO_HIGH", answer(SLOT_RECOG_PRESET, "41"));
+    EXPECT_PART("TXT_WHICH_PRESET", hear(intent::Radio_SetRadioStationbyPresetNumber)); // without a number
     EXPECT_PART("TXT_WHICH_PRESET", answer(SLOT_RECOG_PRESET, "0"));
 
     unit.answer(request::Ent_Presets_Position_Save, {.code = 7});

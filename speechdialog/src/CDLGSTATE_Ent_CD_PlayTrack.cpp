@@ -4,7 +4,7 @@ namespace Speech
 {
 using Types::Utilities::Convert2String;
 
-// Plays a track of the disc by its number.
+// Plays a track of the disc by its number. Without one, the driver is asked what to play.
 class CDLGSTATE_Ent_CD_PlayTrack : public CDLGSTATE_DEFAULT
 {
     enum
@@ -21,7 +21,7 @@ public:
             {
                 copy(SLOT_RECOG_CD_TRACK, SLOT_CD_TRACK);
                 clear(SLOT_RECOG_CD_TRACK);
-                return to(PRE_ACTION);
+                return number(SLOT_CD_TRACK) > 0 ? to(PRE_ACTION) : to(dialog::Ent_CD_Drives, PRE_ACTION);
             }
         }
     }

@@ -28,7 +28,7 @@ public:
                               number(SLOT_RECOG_STATION_KEY_2), number(SLOT_RECOG_STATION_NUMBER),
                               text(SLOT_RECOG_STATION_NAME), number(SLOT_RECOG_STATION_KEY_3), number(SLOT_RECOG_TV_STATION),
                               text(SLOT_RECOG_STATION_TEXT));
-                forgetCandidates(m_slots);
+                forgetHeardStations(m_slots);
                 return to(dialog::Ent_StoreStation, DEFAULT);
             }
         }

@@ -50,7 +50,7 @@ public:
                         if (count(bands)) takeBestCandidate();
                     }
                 }
-                forgetCandidates(m_slots);
+                forgetHeardStations(m_slots);
                 const dialog::Id chosen = radioDialog(Band(number(SLOT_RADIO_BAND)));
                 return chosen ? to(chosen, DEFAULT) : to(PRE_ACTION);
             }

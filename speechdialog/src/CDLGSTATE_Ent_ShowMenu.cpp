@@ -91,9 +91,10 @@ public:
                 }
                 if (!isListed(entries, option())) return openMenu();
                 REQUIRE(offered(entries, option()));
-                m_screen = offered(entries, option())->screen;
-                m_button = offered(entries, option())->button;
-                m_name = offered(entries, option())->name;
+                const auto& entry = *offered(entries, option());
+                m_screen = entry.screen;
+                m_button = entry.button;
+                m_name = entry.name;
                 return to(DEFAULT, FB_ENT_MENU_ENTRY_PRESS);
             }
             BLOCK(FB_ENT_MENU_FROM_CONFIG)

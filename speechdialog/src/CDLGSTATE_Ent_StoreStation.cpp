@@ -11,12 +11,14 @@ class CDLGSTATE_Ent_StoreStation : public CDLGSTATE_DEFAULT
     };
     static constexpr int LAST_PRESET = 40;
 
+    // It counts once: the next "preset" may have no number.
     CSpeechDlgCmd takePosition(ESlot heard)
     {
-        if (number(heard) > LAST_PRESET) return again(FB_PRESET_NUMBER_TOO_HIGH);
-        copy(heard, SLOT_PRESET);
+        const int position = number(heard);
         clear(heard);
-        return number(SLOT_PRESET) > 0 ? to(POST_ACTION) : to(DEFAULT);
+        if (position > LAST_PRESET) return again(FB_PRESET_NUMBER_TOO_HIGH);
+        set(SLOT_PRESET, position);
+        return position > 0 ? to(POST_ACTION) : to(DEFAULT);
     }
 
 public:

@@ -226,6 +226,7 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::askForMusic(unsigned short& step, EFunctionBloc
 
         BLOCK(FB_MEDIA_SOURCE_LISTEN_2)
         {
+            clear(SLOT_RECOG_MEDIA_DEVICE); // what he named for an earlier search
             Listening question = answersNamingSource();
             question.intents.push_back({intent::Ent_ShowMediaDevice, again(FB_MUSIC_CATEGORY_VALUE)});
             return listen(question);

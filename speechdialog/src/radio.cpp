@@ -84,7 +84,7 @@ void takeSpokenBand(SlotContainer& slots)
     slots.clearSlot(SLOT_RECOG_RADIO_BAND);
 }
 
-void forgetCandidates(SlotContainer& slots)
+void forgetHeardStations(SlotContainer& slots)
 {
     for (const ESlot slot :
          {SLOT_RECOG_FREQUENCY, SLOT_RECOG_CANDIDATE_FREQUENCY, SLOT_RECOG_CANDIDATE_CHANNEL, SLOT_RECOG_STATION_NUMBER,
