@@ -172,6 +172,21 @@ TEST_F(Destinations, anAddressSaidOnTheListIsNew)
     EXPECT_TRUE(has("TXT_ADDRESS_ONESHOT_START", say({})));
 }
 
+// Asked for the country of an address, the driver goes back and begins anew.
+TEST_F(Destinations, anAddressThatWaitsForItsCountryIsNotTakenForANewOne)
+{
+    unit.screen = HMI_GC_DEST_ENTRY_SCREEN;
+    unit.start(dialog::DEFAULT, PTT);
+    unit.say(
+        {{intent::Nav_SetDestinationByAddressSlot, {{SLOT_RECOG_ONESHOT_ADDRESS, {{"1"}}}, {SLOT_CITY_MAIN, {{"Ulm"}}}}}});
+    unit.say({{intent::Gen_Back}});
+    unit.takeRecord();
+    unit.answer(request::Nav_AddressInput_ECEUS_GetAddressPart, {.results = {Text("Germany")}});
+    unit.answer(request::Nav_AddressInput_ECEUS_IsFullword_Possible, yes);
+    unit.say({{intent::Nav_SetDestinationByAddress}});
+    EXPECT_TRUE(has("TXT_ADDRESS_ONESHOT_START", unit.takeRecord()));
+}
+
 TEST_F(Destinations, theBackEndTakesAddressesWhereItCan)
 {
     const std::set<unsigned> backEnd = {res_Speech_Backend_NLU_Available, res_Speech_Backend_Active,
@@ -220,8 +235,7 @@ TEST_F(Destinations, aJapaneseAddressThatStaysUnclearEnds)
 
     // The driver has broken off after the prefecture.
     unit.answer(request::Nav_AddressInput_JP_Address_Get, {.results = {Text("Tokyo"), 1}});
-    hear(intent::Nav_SetDestinationByAddressSlot,
-         {{SLOT_STATE_MAIN, {{"Tokyo"}}}, {SLOT_RECOG_MORE_FOLLOWS, {{"1"}}}});
+    hear(intent::Nav_SetDestinationByAddressSlot, {{SLOT_STATE_MAIN, {{"Tokyo"}}}, {SLOT_RECOG_MORE_FOLLOWS, {{"1"}}}});
     EXPECT_TRUE(has("\"sds_entry\", u\"Tokyo\"\n  -> Nav_Set_DestinationByAddress_JP POST_ACTION "
                     "FB_ADDRESS_JP_LEVEL_PROMPT\n  System_Prompt_Execute TXT_JP_LEVEL_PROMPT_LONG",
                     mumble()));
@@ -241,8 +255,7 @@ TEST_F(Destinations, aJapaneseSentenceIsBrokenOffOnce)
                                                                                   {SLOT_RECOG_MORE_FOLLOWS, {{"1"}}}})));
     run(dialog::Nav_Set_DestinationByAddress_JP, NOTHING_UNDERSTOOD);
     unit.answer(request::Nav_AddressInput_JP_Address_Get, {.results = {Text("Tokyo"), 1}});
-    EXPECT_TRUE(
-        has("TXT_ENTRY_CHOSEN", hear(intent::Nav_SetDestinationByAddressSlot, {{SLOT_STATE_MAIN, {{"Tokyo"}}}})));
+    EXPECT_TRUE(has("TXT_ENTRY_CHOSEN", hear(intent::Nav_SetDestinationByAddressSlot, {{SLOT_STATE_MAIN, {{"Tokyo"}}}})));
 }
 
 TEST_F(Destinations, anAddressSaidInTheMenuBeginsAnew)

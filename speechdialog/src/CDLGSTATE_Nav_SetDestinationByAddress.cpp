@@ -21,7 +21,9 @@ class CDLGSTATE_Nav_SetDestinationByAddress : public CDLGSTATE_DEFAULT
     int m_language = 0;
     int m_retries = 0;
     bool m_housenumberSaid = false;
-    bool m_offered = false; // addresses that may still be in the slots: none of them has been chosen
+    // Addresses that may still be in the slots
+    bool m_offered = false;       // none of them has been chosen
+    bool m_awaitsCountry = false; // their country has to be entered first
 
     // North American addresses begin with the state, in a sentence of its own if the driver likes. In two of the languages
     // they are said in one, as everywhere else.
@@ -47,13 +49,13 @@ class CDLGSTATE_Nav_SetDestinationByAddress : public CDLGSTATE_DEFAULT
 
     void forgetAddresses()
     {
-        m_offered = false;
+        m_offered = m_awaitsCountry = false;
         forgetWholeAddress(m_slots);
     }
 
     CSpeechDlgCmd takeAddress(int index)
     {
-        m_offered = false;
+        m_offered = m_awaitsCountry = false;
         set(SLOT_LIST_LINE, index);
         set(SLOT_STATE_PROVINCE, spoken(SLOT_STATE_SECOND, SLOT_STATE_MAIN, index));
         set(SLOT_CITY, spoken(SLOT_CITY_SECOND, SLOT_CITY_MAIN, index));
@@ -82,7 +84,7 @@ public:
                 REQUIRE_NAVIGATION();
 
                 // The driver has not chosen an address, but says another one. Only its own parts belong to it.
-                if (m_offered)
+                if (m_offered || m_awaitsCountry)
                 {
                     forgetAddresses();
                     FETCH((address), System_WasIntentRecognized, intent::Nav_SetDestinationByAddress);
@@ -179,6 +181,7 @@ public:
                 setFlag(dyn_Navi_Enterfirst_City, 0);
                 setFlag(dyn_Navi_Enterfirst_Country, 1);
                 setFlag(dyn_Navi_Enterfirst_street, 0);
+                m_awaitsCountry = true;
                 return to(dialog::Nav_EnterCountry, DEFAULT);
             }
         }
