@@ -104,6 +104,7 @@ public:
                     CHECK_SHOWN_CONTACT();
                     set(SLOT_CONTACT, contact);
                     setFlag(dyn_Com_Contactbook_AskNavigateContact, 1);
+                    setFlag(dyn_Nav_Address_SetIntermediateDestination, 0);
                     return to(dialog::Com_Contacts_Navigate, DEFAULT);
                 }
                 if (m_screen == HMI_GC_NOTHING_TO_START || m_screen == HMI_GC_NOTHING_TO_START_2) CLOSE(TXT_SHORT_ACK);

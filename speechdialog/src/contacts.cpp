@@ -7,7 +7,7 @@ void CDLGSTATE_DEFAULT::searchContactFor(ContactPurpose purpose)
 {
     clearFlags(dyn_Com_Contactbook_AskSetRelation, dyn_Com_AddContactToRoute, dyn_Com_ContactSearch_AskContactName,
                dyn_Contact_already_prompted, dyn_Com_ContactNavigate_Ask_AddressType,
-               dyn_Com_ContactNavigate_Ask_AddressNumber);
+               dyn_Com_ContactNavigate_Ask_AddressNumber, dyn_Nav_Address_SetIntermediateDestination);
     clear(SLOT_NUMBER_TYPE, SLOT_NUMBER_PREFIX, SLOT_NUMBER_SUFFIX, SLOT_TYPE_QUERY, SLOT_ADDRESS_TYPE, SLOT_RELATION,
           SLOT_RELATION_PREFIX, SLOT_RELATION_SUFFIX, SLOT_CONTACT_LAST_NAME);
     setFlag(dyn_Com_Contactbook_AskCallContact, purpose == ContactPurpose::calling);
