@@ -4,7 +4,7 @@ namespace Speech
 {
 namespace
 {
-int problemOfSaving(int result)
+TextId problemOfSaving(int result)
 {
     switch (result)
     {
@@ -13,7 +13,7 @@ int problemOfSaving(int result)
         case 29: return TXT_CD_SAVE_RESULT_29;
         case 30: return TXT_CD_SAVE_RESULT_30;
         case 31: return TXT_CD_SAVE_RESULT_31;
-        default: return 0;
+        default: return {};
     }
 }
 } // namespace
@@ -67,7 +67,7 @@ public:
             {
                 ASK(Ent_CD_Save);
                 take(m_flag);
-                if (problemOfSaving(resultCode())) CLOSE(TextId(problemOfSaving(resultCode())));
+                if (problemOfSaving(resultCode())) CLOSE(problemOfSaving(resultCode()));
                 CHECK();
                 return to(POST_ACTION);
             }

@@ -16,7 +16,7 @@ class CDLGSTATE_Ent_PlayMusicBySource : public CDLGSTATE_DEFAULT
 
     int m_cdKind = 0;
 
-    int confirmation() const
+    TextId confirmation() const
     {
         switch (number(SLOT_MEDIA_SOURCE))
         {
@@ -30,7 +30,7 @@ class CDLGSTATE_Ent_PlayMusicBySource : public CDLGSTATE_DEFAULT
                 return m_cdKind == 3 ? TXT_PLAYS_CD_KIND_3 : TXT_PLAYS_CD;
             case SOURCE_STREAMVALE: return TXT_PLAYS_STREAMVALE;
             case SOURCE_AUX: return phrase::Ent_ShowAux;
-            default: return 0;
+            default: return {};
         }
     }
 
@@ -127,7 +127,7 @@ public:
         {
             BLOCK(FB_ENTRY, CONFIRM)
             {
-                if (confirmation()) PROMPT(TextId(confirmation()));
+                if (confirmation()) PROMPT(confirmation());
                 FINISH();
             }
         }

@@ -3,7 +3,7 @@
 
 namespace Speech
 {
-int problemOfDevice(int status)
+TextId problemOfDevice(int status)
 {
     switch (status)
     {
@@ -14,11 +14,11 @@ int problemOfDevice(int status)
         case 37: return TXT_USB_STATUS_37;
         case 39: return TXT_USB_STATUS_39;
         case 40: return TXT_USB_STATUS_40;
-        default: return 0;
+        default: return {};
     }
 }
 
-int problemOfCd(int status)
+TextId problemOfCd(int status)
 {
     switch (status)
     {
@@ -27,7 +27,7 @@ int problemOfCd(int status)
         case 18: return TXT_CD_STATUS_18;
         case 19: return TXT_CD_STATUS_19;
         case 20: return TXT_CD_STATUS_20;
-        default: return 0;
+        default: return {};
     }
 }
 

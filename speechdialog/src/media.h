@@ -107,9 +107,9 @@ enum : int
 // What Ent_CD_Check_Status answers for a disc with music
 constexpr int CD_WITH_TRACKS = 1;
 
-// What the driver hears when a device or a disc cannot be used; 0 if it can.
-int problemOfDevice(int status);
-int problemOfCd(int status);
+// What the driver hears when a device or a disc cannot be used; nothing if it can.
+TextId problemOfDevice(int status);
+TextId problemOfCd(int status);
 
 // What can be said while the system asks what to play.
 Listening mediaCommands(TextId help = TXT_HELP_WHAT_TO_PLAY);
@@ -139,7 +139,7 @@ inline void takeSkipCount(SlotContainer& slots)
     {                                                                                                                       \
         if (problemOf(resultCode()))                                                                                        \
         {                                                                                                                   \
-            PROMPT_NO_WAIT(TextId(problemOf(resultCode())));                                                                \
+            PROMPT_NO_WAIT(problemOf(resultCode()));                                                                        \
             FINISH();                                                                                                       \
         }                                                                                                                   \
         CHECK();                                                                                                            \
