@@ -212,6 +212,12 @@ TEST_F(Dictation, editsOnlyWordsThatWereSaidAndFound)
     unit.slotsOf(dialog::Com_Dictate_PunctuationInsert).setSlotValue(SLOT_RECOG_PUNCTUATION, 19);
     EXPECT_TRUE(has("Com_Dictation_PunctuationInsert u\" \", ",
                     run(dialog::Com_Dictate_PunctuationInsert, PROCESS_SLOTINPUT, FB_PUNCTUATION_MARK_CHECK)));
+
+    // A mark that cannot be looked up is not replaced by another.
+    unit.slotsOf(dialog::Com_Dictate_PunctuationInsert).setSlotValue(SLOT_RECOG_PUNCTUATION, 3);
+    unit.answer(request::Com_Punctuation_GetSIDFromEnumValue, {.code = 40});
+    EXPECT_FALSE(has("Com_Dictation_PunctuationInsert u",
+                     run(dialog::Com_Dictate_PunctuationInsert, PROCESS_SLOTINPUT, FB_PUNCTUATION_MARK_CHECK)));
 }
 
 TEST_F(Dictation, answersThePopupWithItsOwnButtons)

@@ -43,6 +43,7 @@ public:
                 else
                 {
                     FETCH((mark), Com_Punctuation_GetSIDFromEnumValue, number(SLOT_RECOG_PUNCTUATION));
+                    if (!mark) CLOSE(TXT_NOT_POSSIBLE_NOW); // rather than put something else into the text
                     set(SLOT_PUNCTUATION_TEXT, Database::getRecogDispTextOrEmpty(mark));
                     set(SLOT_PUNCTUATION_NAME, Types::Utilities::StringReplace(Database::getText(mark), ".", ""));
                 }

@@ -11,9 +11,9 @@ constexpr int BUTTON_MODIFY_TRIP = 3639; // of HMI_GC_LOGBOOK_2
 struct LogbookName
 {
     ESlot kept;
-    int button; // of HMI_GC_LOGBOOK, opens its field
+    int button; // of HMI_GC_LOGBOOK, opens the field for the name
     TextId question;
-    unsigned open; // the block of PRE_ACTION that does
+    unsigned open; // the block of PRE_ACTION that presses it
 
     group::Id list = {}; // what is heard from the list; none: dictated
     ESlot heard = SLOT_RECOG_FREE_TEXT;

@@ -18,12 +18,12 @@ enum MessageType : int
 struct MessageKind
 {
     MessageType type;
-    int list;      // a screen,
-    int menuEntry; // opened from HMI_GC_COM_MENU
+    int list;      // the screen that shows them
+    int menuEntry; // of HMI_GC_COM_MENU, leads to the list
     TextId listed;
-    int newButton = 0; // of the list
-    int composing = 0; // the screen on which it is written
-    int recipients = 0;
+    int newButton = 0;  // of the list
+    int composing = 0;  // the screen on which one is written
+    int recipients = 0; // the screen with the contacts who can get one
     Variant newPossible = {};
     Variant sentByPhone = {};
     TextId newQuestion = {};
@@ -80,7 +80,8 @@ struct Button
     constexpr explicit operator bool() const { return id != 0; }
 };
 
-// What can be done with a message that is shown. The views of the three kinds have two screens each, or one.
+// What can be done with a message that is shown: the button for it, where its kind has one. An SMS and an e-mail have two
+// screens each. Whichever is on display, the button is pressed on its own.
 struct MessageAction
 {
     Button sms = {}, email = {}, online = {};
