@@ -284,9 +284,13 @@ TEST_F(Phone, callsAnnaWithoutACardOfTheDriver)
     unit.answer(request::System_WasIntentRecognized, {.results = {true}});
     EXPECT_TRUE(run(dialog::Com_Contacts_Call, ENTERED_BY_INTENT).ends_with("-> Com_Contacts_Show PRE_ACTION\n"));
 
-    unit.answer(request::Com_Contacts_Home_GetContactID, {.code = 6});
-    EXPECT_EQ(outcome(run(dialog::Com_Contacts_Home_Call_Home, PRE_ACTION)),
-              "System_Prompt_Execute TXT_CONTACT_RESULT_6, 0, 0, true");
+    // "Call home" does not call whoever is on display.
+    for (const int result : {6, 40})
+    {
+        unit.answer(request::Com_Contacts_Home_GetContactID, {.code = result});
+        EXPECT_EQ(outcome(run(dialog::Com_Contacts_Home_Call_Home, PRE_ACTION)),
+                  "System_Prompt_Execute TXT_CONTACT_RESULT_6, 0, 0, true");
+    }
 }
 
 TEST_F(Phone, dialsNewDigitsNotTheOldNumber)

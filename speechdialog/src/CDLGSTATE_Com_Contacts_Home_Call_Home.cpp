@@ -35,7 +35,7 @@ public:
                     copy(SLOT_RECOG_NUMBER_SUFFIX, SLOT_NUMBER_SUFFIX);
                     clear(SLOT_RECOG_NUMBER_TYPE);
                 }
-                FETCH_CONTACT((ownCard), Com_Contacts_Home_GetContactID);
+                FETCH_OWN_CARD(ownCard);
                 set(SLOT_CONTACT, ownCard);
                 clear(SLOT_CONTACT_NAME);
                 return to(dialog::Com_Contacts_Call, PRE_ACTION);

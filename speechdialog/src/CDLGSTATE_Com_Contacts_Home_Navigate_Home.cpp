@@ -45,7 +45,7 @@ public:
             {
                 REQUIRE_NAVIGATION();
                 if (coded(CODING_NAV_DEST_INPUT)) return to(DEFAULT);
-                FETCH_CONTACT((ownCard), Com_Contacts_Home_GetContactID);
+                FETCH_OWN_CARD(ownCard);
                 set(SLOT_CONTACT, ownCard);
                 set(SLOT_ADDRESS_TYPE, HOME_ADDRESS);
                 return to(dialog::Com_Contacts_Navigate, DEFAULT);

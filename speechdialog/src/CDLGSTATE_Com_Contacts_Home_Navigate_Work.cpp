@@ -44,7 +44,7 @@ public:
             BLOCK(FB_ENTRY, FB_NAV_AVAILABILITY_CHECK)
             {
                 REQUIRE_NAVIGATION();
-                FETCH_CONTACT((ownCard), Com_Contacts_Home_GetContactID);
+                FETCH_OWN_CARD(ownCard);
                 FETCH_CONTACT((addresses), Com_Contacts_GetAddressNumberCount, ownCard, WORK_ADDRESS);
                 if (addresses > 0) return again(TO_OWN_CARD);
 

@@ -32,7 +32,7 @@ public:
         {
             BLOCK(FB_ENTRY, FB_OWN_CARD_GET)
             {
-                FETCH_CONTACT((ownCard), Com_Contacts_Home_GetContactID);
+                FETCH_OWN_CARD(ownCard);
                 set(SLOT_CONTACT, ownCard);
                 clear(SLOT_CONTACT_NAME);
                 if (!flag(dyn_Com_Contactbook_AskSetRelation) && !flag(dyn_Com_Contactbook_AskSendMessage))

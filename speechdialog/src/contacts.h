@@ -79,6 +79,14 @@ inline CSpeechDlgCmd onToMessage()
         CHECK_CONTACT();                                                                                                    \
     } while (false)
 
+// The driver's own card. Without one, nobody else is taken for him.
+#define FETCH_OWN_CARD(card)                                                                                                \
+    do                                                                                                                      \
+    {                                                                                                                       \
+        FETCH_CONTACT((card), Com_Contacts_Home_GetContactID);                                                              \
+        if (!card) CLOSE(TXT_CONTACT_RESULT_6);                                                                             \
+    } while (false)
+
 #define SHOW_CONTACT(...)                                                                                                   \
     do                                                                                                                      \
     {                                                                                                                       \
