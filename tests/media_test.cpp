@@ -126,6 +126,10 @@ TEST_F(Media, playsTheSourceThatIsNamed)
     EXPECT_EQ(bluetooth(1, 1, false), "-> VoZ_Connections_Bluetooth PRE_ACTION");
     EXPECT_EQ(bluetooth(1, 0, true), says("TXT_BLUETOOTH_AUDIO_NOT_READY"));
     EXPECT_EQ(bluetooth(1, 1, true), says("TXT_PLAYS_BLUETOOTH"));
+
+    // "Device" without a name does not mean the one before.
+    EXPECT_EQ(outcome(enter(dialog::Ent_ShowMediaDevice, {{SLOT_RECOG_MEDIA_DEVICE, {{"889"}}}})), "-> Ent_USB PRE_ACTION");
+    EXPECT_EQ(outcome(run(dialog::Ent_ShowMediaDevice, ENTERED_BY_INTENT)), "-> Ent_Selection PRE_ACTION");
 }
 
 TEST_F(Media, discsAreShownAsTheyAre)

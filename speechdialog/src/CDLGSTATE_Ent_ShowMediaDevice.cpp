@@ -30,6 +30,7 @@ public:
             BLOCK(FB_ENTRY, CHOOSE)
             {
                 m_entry = number(SLOT_RECOG_MEDIA_DEVICE);
+                clear(SLOT_RECOG_MEDIA_DEVICE);
                 switch (m_entry)
                 {
                     case ENTRY_USB: return to(dialog::Ent_USB, PRE_ACTION);
