@@ -1,3 +1,4 @@
+#include "menus.h"
 #include "navigation.h"
 
 namespace Speech
@@ -48,6 +49,7 @@ public:
             BLOCK(FB_ENTRY, LISTEN)
             {
                 return listen({
+                    .commands = answeringCommands,
                     .groups = {{group::NAVIGATION, 50},
                                {group::NAVIGATION_ASIA, 50, coded(CODING_NAV_DEST_INPUT)},
                                {group::NAVIGATION_MAP, 100},

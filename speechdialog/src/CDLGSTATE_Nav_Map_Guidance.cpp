@@ -1,4 +1,5 @@
 #include "CDLGSTATE_DEFAULT.h"
+#include "menus.h"
 
 namespace Speech
 {
@@ -62,6 +63,7 @@ public:
             BLOCK(FB_ENTRY, LISTEN)
             {
                 expect({
+                    .commands = answeringCommands,
                     .groups = {{group::NAVIGATION, 100}, {group::BASIC_COMMANDS, 50}},
                     .help = {{1, TXT_NAVIGATION_OPTIONS}},
                 });

@@ -1,4 +1,5 @@
 #include "CDLGSTATE_DEFAULT.h"
+#include "menus.h"
 
 namespace Speech
 {
@@ -38,6 +39,7 @@ public:
             BLOCK(FB_ENTRY, LISTEN)
             {
                 return listen({
+                    .commands = answeringCommands,
                     .groups = {{group::NAVIGATION, 50},
                                {group::NAVIGATION_ASIA, 50, coded(CODING_NAV_DEST_INPUT)},
                                {group::BASIC_COMMANDS, 1},

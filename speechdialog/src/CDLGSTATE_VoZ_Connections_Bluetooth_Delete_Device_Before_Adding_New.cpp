@@ -1,4 +1,5 @@
 #include "CDLGSTATE_DEFAULT.h"
+#include "menus.h"
 
 namespace Speech
 {
@@ -33,6 +34,7 @@ public:
             BLOCK(LISTEN)
             {
                 return listen({
+                    .commands = answeringCommands,
                     .intents = {{intent::Gen_SelectEntryByLineNumberShort, to(PROCESS_SLOTINPUT, TAKE_LINE)},
                                 {intent::Gen_SelectEntryByLineNumberShortSlot, to(PROCESS_SLOTINPUT, TAKE_LINE)},
                                 {intent::Gen_SelectEntryByName, to(PROCESS_SLOTINPUT, TAKE_NAMED)}},

@@ -1,3 +1,4 @@
+#include "menus.h"
 #include "options.h"
 
 namespace Speech
@@ -109,6 +110,7 @@ public:
             BLOCK(LISTEN)
             {
                 return listen({
+                    .commands = answeringCommands,
                     .groups = {{group::VoZ, 100}, {group::BASIC_COMMANDS, 50}},
                     .help = {{1, TXT_HELP_CAR_MENU_1}},
                 });

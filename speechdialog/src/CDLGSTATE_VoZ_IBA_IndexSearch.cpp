@@ -1,4 +1,5 @@
 #include "CDLGSTATE_DEFAULT.h"
+#include "menus.h"
 
 namespace Speech
 {
@@ -55,6 +56,7 @@ public:
             {
                 PROMPT(TXT_WHICH_KEYWORD);
                 return listen({
+                    .commands = answeringCommands,
                     .groups = {{group::VoZ_IBA, 100}, {group::VoZ, 50}, {group::BASIC_COMMANDS, 1}},
                     .help = {{1, TXT_HELP_MANUAL_KEYWORDS}},
                 });

@@ -1,4 +1,5 @@
 #pragma once
+#include "menus.h"
 #include "navigation.h"
 
 // Journeys that the navigation keeps
@@ -9,6 +10,7 @@ namespace Speech
 inline Listening journeyCommands()
 {
     return {
+        .commands = answeringCommands,
         .groups = {{group::NAVIGATION, 50}, {group::NAVIGATION_JOURNEYS, 100}},
         .help = {{1, TXT_HELP_JOURNEYS}},
     };
