@@ -41,17 +41,17 @@ class CDLGSTATE_Com_Contacts_Show : public CDLGSTATE_DEFAULT
                           .question = BEST_CONTACT_QUESTION};
     NumberChoice m_numbers{ContactPurpose::calling};
 
+    // "Mr Wang"
+    bool formOfAddressHeard() const
+    {
+        return number(SLOT_RECOG_RELATION_PREFIX) > 0 || number(SLOT_RECOG_RELATION_SUFFIX) > 0;
+    }
+    bool hasFormOfAddress() const { return number(SLOT_RELATION_PREFIX) > 0 || number(SLOT_RELATION_SUFFIX) > 0; }
+
     // Whether the driver has named a relation for which a contact was looked for.
     bool hasNewRelation() const
     {
-        return flag(dyn_Com_Contactbook_AskSetRelation) &&
-               (number(SLOT_RELATION) > 0 || number(SLOT_RELATION_PREFIX) > 0 || number(SLOT_RELATION_SUFFIX) > 0);
-    }
-
-    bool relationHeard() const
-    {
-        return number(SLOT_RECOG_RELATION) > 0 || number(SLOT_RECOG_RELATION_PREFIX) > 0 ||
-               number(SLOT_RECOG_RELATION_SUFFIX) > 0;
+        return flag(dyn_Com_Contactbook_AskSetRelation) && (number(SLOT_RELATION) > 0 || hasFormOfAddress());
     }
 
     void takeContact(int position)
@@ -149,7 +149,7 @@ public:
             BLOCK(FB_ENTRY, FB_ENTRY_ALT_1)
             {
                 searchContactFor(ContactPurpose::showing);
-                if (relationHeard())
+                if (number(SLOT_RECOG_RELATION) > 0 || formOfAddressHeard())
                 {
                     // "Show my sister" does not mean the contacts on the list.
                     clear(SLOT_RECOG_CONTACT);
@@ -214,10 +214,9 @@ public:
                     REQUEST(Gen_Search_Result_Filter, SLOT_RECOG_RELATION, "");
                     if (!number(SLOT_RECOG_CONTACT)) return to(DEFAULT, FB_CONTACT_RELATION_SHOW);
                 }
-                else if (flag(dyn_SpeechLanguage_CN) && !number(SLOT_RECOG_CONTACT) &&
-                         (number(SLOT_RECOG_RELATION_PREFIX) > 0 || number(SLOT_RECOG_RELATION_SUFFIX) > 0))
+                else if (flag(dyn_SpeechLanguage_CN) && !number(SLOT_RECOG_CONTACT) && formOfAddressHeard())
                 {
-                    // A form of address and a last name, by which nobody is known yet
+                    // Nobody is known by it yet. The last name was said with it.
                     copy(SLOT_RECOG_RELATION_PREFIX, SLOT_RELATION_PREFIX);
                     copy(SLOT_RECOG_RELATION_SUFFIX, SLOT_RELATION_SUFFIX);
                     setFlag(dyn_Com_Contactbook_AskSetRelation, 1);
@@ -356,8 +355,7 @@ public:
             {
                 takeContact(m_contacts.index);
                 if (m_contacts.index > 1) setFlag(dyn_Contact_already_prompted, 0);
-                if (m_contacts.index > 2 && (number(SLOT_RELATION_PREFIX) > 0 || number(SLOT_RELATION_SUFFIX) > 0))
-                    setFlag(dyn_Com_Contactbook_AskSetRelation, 1);
+                if (m_contacts.index > 2 && hasFormOfAddress()) setFlag(dyn_Com_Contactbook_AskSetRelation, 1);
                 return again(HAND_ON);
             }
             BLOCK(HAND_ON)

@@ -64,6 +64,7 @@ struct NumberChoice
         COUNT_NUMBERS(numbers);                                                                                             \
         if (number(SLOT_NUMBER_LINE) > numbers.count)                                                                       \
         {                                                                                                                   \
+            clear(SLOT_RECOG_NUMBER_PREFIX, SLOT_RECOG_NUMBER_SUFFIX);                                                      \
             PROMPT(TXT_NO_SUCH_NUMBER);                                                                                     \
             return again(FB_NUMBER_LIST_LISTEN);                                                                            \
         }                                                                                                                   \
