@@ -1,10 +1,12 @@
 #include "map.h"
+#include "menus.h"
 
 namespace Speech
 {
 Listening mapCommands(TextId question)
 {
     return {
+        .commands = answeringCommands,
         .groups = {{group::NAVIGATION_MAP, 100}, {group::BASIC_COMMANDS, 50}},
         .help = {{1, question}},
     };
