@@ -1,4 +1,5 @@
 #include "CDLGSTATE_DEFAULT.h"
+#include "menus.h"
 
 namespace Speech
 {
@@ -52,6 +53,7 @@ public:
             BLOCK(FB_BACK_CONTEXT_CHECK)
             {
                 FETCH_SCREEN(screen);
+                listen(topLevel()); // Nobody answers the last question any more, even where the screen has no dialog.
                 return to(dialogOf(screen), PTT);
             }
         }
