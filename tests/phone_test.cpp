@@ -264,6 +264,7 @@ TEST_F(Phone, saysWhyACallFails)
     } cases[] = {
         {1, "", true},
         {6, "TXT_CONTACT_RESULT_6", false},
+        {40, "TXT_CALL_FAILED", true},
         {42, "TXT_CALL_FAILED", true},
         {45, "TXT_CONTACT_RESULT_45", true},
         {51, "TXT_CALL_FAILED", true},
@@ -275,6 +276,9 @@ TEST_F(Phone, saysWhyACallFails)
         const std::string record = run(dialog::Com_Contacts_Call, POST_ACTION);
         EXPECT_TRUE(holds(record, said)) << record;
         EXPECT_EQ(holds(record, "HMI_ShowTalkingHeadInKombi false"), leaves) << record;
+
+        unit.answer(request::Com_DialNumber_StartCall, {.code = result});
+        EXPECT_EQ(holds(run(dialog::Com_DialNumber_Call, POST_ACTION), "TXT_CALL_FAILED"), result != 1);
     }
 }
 
@@ -397,6 +401,7 @@ TEST_F(Phone, confirmsOnlyWhatHasSucceeded)
     } cases[] = {
         {request::Com_Contacts_Relation_Set, dialog::Com_Relations_Set, DEFAULT, FB_ENTRY},
         {request::Com_Contacts_Relation_Reset_All, dialog::Com_Relations_Reset_All, DEFAULT, FB_ENTRY},
+        {request::Com_Contacts_EditingView_SaveContact, dialog::Com_Contacts_Navigate, DEFAULT, 1020},
         {request::Com_Contacts_StartGuidance, dialog::Com_Contacts_Navigate, POST_ACTION, 1022},
     };
     keep(SLOT_CONTACT, "7");

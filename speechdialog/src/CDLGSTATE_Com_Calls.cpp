@@ -158,7 +158,7 @@ public:
                 if (!visible || !enabled) CLOSE(TXT_NOT_POSSIBLE_NOW);
                 VOICE_PAD();
                 PROMPT_NO_WAIT(TXT_CALLING_ENTRY);
-                REQUEST(HMI_GraphicalContext_Execute, HMI_GC_CALL_LIST, LINE, number(SLOT_LIST_LINE), "");
+                START_CALL(HMI_GraphicalContext_Execute, HMI_GC_CALL_LIST, LINE, number(SLOT_LIST_LINE), "");
                 LEAVE_TO_CALL(WAIT_FOR_CHANGE(3));
             }
         }

@@ -46,9 +46,7 @@ class CDLGSTATE_Com_Contacts_Call : public CDLGSTATE_DEFAULT
     enum
     {
         RESULT_NO_CONTACT = 6,
-        RESULT_REFUSED = 42,
         RESULT_NO_NUMBER = 45,
-        RESULT_REFUSED_2 = 51,
     };
 
     NumberChoice m_numbers{ContactPurpose::calling};
@@ -348,6 +346,7 @@ public:
     {
         static Text name;
         static int screen;
+        static bool started;
         const auto spokenDigits = [](const Text& digits) { return Types::Utilities::AddPromptTags(digits, SPOKEN_DIGITS); };
         const bool repeatsDigits = coded(CODING_SPEECH_VARIANT_64);
         const auto& announcement = announcements[wantedType()];
@@ -383,14 +382,13 @@ public:
                 else
                 {
                     ASK(Com_Contacts_StartCall, number(SLOT_CONTACT), number(SLOT_NUMBER_TYPE), number(SLOT_NUMBER_LINE));
+                    started = resultCode() == RESULT_OK;
                     if (resultCode() == RESULT_NO_CONTACT) CLOSE(TXT_CONTACT_RESULT_6);
-                    if (isOneOf(resultCode(), RESULT_REFUSED, RESULT_REFUSED_2, RESULT_NO_NUMBER))
-                    {
-                        if (resultCode() == RESULT_NO_NUMBER) PROMPT(TXT_CONTACT_RESULT_45);
-                        PROMPT(TXT_CALL_FAILED);
-                    }
-                    else
+                    if (resultCode() == RESULT_NO_NUMBER)
+                        PROMPT(TXT_CONTACT_RESULT_45);
+                    else if (!isOneOf(resultCode(), RESULT_CALL_REFUSED, RESULT_CALL_REFUSED_2))
                         CHECK();
+                    if (!started) PROMPT(TXT_CALL_FAILED);
                 }
                 clear(SLOT_CONTACT, SLOT_RELATION, SLOT_NUMBER_TYPE, SLOT_NUMBER_LINE, SLOT_NUMBER_PREFIX,
                       SLOT_NUMBER_SUFFIX);

@@ -14,8 +14,6 @@ class CDLGSTATE_Com_DialNumber_Call : public CDLGSTATE_DEFAULT
     };
     enum
     {
-        RESULT_REFUSED = 42,
-        RESULT_REFUSED_2 = 51,
         RESULT_TOO_LONG = 52,
     };
 
@@ -166,9 +164,7 @@ public:
                 }
                 REQUIRE_PHONE();
                 PROMPT(TXT_DIALLING);
-                ASK(Com_DialNumber_StartCall);
-                if (resultCode() == RESULT_REFUSED || resultCode() == RESULT_REFUSED_2) CLOSE(TXT_CALL_FAILED);
-                CHECK();
+                START_CALL(Com_DialNumber_StartCall);
                 clear(SLOT_DIGITS);
                 LEAVE_TO_CALL(REQUEST(Gen_Timer_Wait, 5));
             }

@@ -1,4 +1,4 @@
-#include "relations.h"
+#include "contacts.h"
 
 namespace Speech
 {
@@ -24,7 +24,7 @@ public:
         {
             BLOCK(FB_ENTRY)
             {
-                CHANGE_RELATIONS(Com_Contacts_Relation_Reset_All);
+                ACCOMPLISH(Com_Contacts_Relation_Reset_All);
                 return to(POST_ACTION);
             }
         }

@@ -41,8 +41,8 @@ public:
             {
                 FETCH((ownCard), Com_Contacts_Home_GetContactID);
                 if (ownCard == number(SLOT_CONTACT)) CLOSE(TXT_NO_RELATION_FOR_OWN_CARD);
-                CHANGE_RELATIONS(Com_Contacts_Relation_Set, number(SLOT_CONTACT), number(SLOT_RELATION),
-                                 number(SLOT_RELATION_PREFIX), number(SLOT_RELATION_SUFFIX));
+                ACCOMPLISH(Com_Contacts_Relation_Set, number(SLOT_CONTACT), number(SLOT_RELATION),
+                           number(SLOT_RELATION_PREFIX), number(SLOT_RELATION_SUFFIX));
                 return to(POST_ACTION);
             }
         }

@@ -11,6 +11,13 @@ enum : int
     RESULT_NOT_PAIRED = 5,
 };
 
+// What a call is answered with when the phone refuses it
+enum : int
+{
+    RESULT_CALL_REFUSED = 42,
+    RESULT_CALL_REFUSED_2 = 51,
+};
+
 // The dialog that helps the driver with Bluetooth then; 0 if that would not help.
 constexpr dialog::Id bluetoothHelp(int answer)
 {
@@ -72,6 +79,17 @@ inline bool callingAllowed()
         if (bluetoothHelp(resultCode())) return to(bluetoothHelp(resultCode()), DEFAULT);                                   \
         if (phoneRefusal(resultCode())) CLOSE(phoneRefusal(resultCode()));                                                  \
         CHECK();                                                                                                            \
+    } while (false)
+
+// Starts a call. The driver has heard that it begins, so he hears as well if it does not.
+#define START_CALL(...)                                                                                                     \
+    do                                                                                                                      \
+    {                                                                                                                       \
+        static bool started;                                                                                                \
+        ASK(__VA_ARGS__);                                                                                                   \
+        started = resultCode() == RESULT_OK;                                                                                \
+        if (!isOneOf(resultCode(), RESULT_CALL_REFUSED, RESULT_CALL_REFUSED_2)) CHECK();                                    \
+        if (!started) CLOSE(TXT_CALL_FAILED);                                                                               \
     } while (false)
 
 // A call has started: speech leaves the display to it. `wait` is for the head unit if it needs a moment.

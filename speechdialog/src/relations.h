@@ -66,14 +66,3 @@ inline Text withoutStops(const Text& text) { return Types::Utilities::StringRepl
             .help = {{1, helpText}},                                                                                        \
         });                                                                                                                 \
     } while (false)
-
-// Changes who has which relation. What has failed is not confirmed.
-#define CHANGE_RELATIONS(...)                                                                                               \
-    do                                                                                                                      \
-    {                                                                                                                       \
-        static bool changed;                                                                                                \
-        ASK(__VA_ARGS__);                                                                                                   \
-        changed = resultCode() == RESULT_OK;                                                                                \
-        CHECK();                                                                                                            \
-        if (!changed) CLOSE(TXT_NOT_POSSIBLE_NOW);                                                                          \
-    } while (false)
