@@ -52,7 +52,8 @@ public:
                     FETCH((visible, enabled), HMI_Check_Button_Visible_And_Enabled, screen, BUTTON_SEND, 0);
                 if (visible && enabled)
                 {
-                    FETCH((screen), HMI_GraphicalContext_Execute, screen, BUTTON_SEND, 0);
+                    ACCOMPLISH(HMI_GraphicalContext_Execute, screen, BUTTON_SEND, 0);
+                    take(screen);
                     CLOSE(saidOn(screen));
                 }
                 PROMPT(TXT_CANNOT_SEND);

@@ -81,7 +81,7 @@ public:
             BLOCK(FB_DELETE_EMAIL_CONFIRM, FB_DELETE_SMS_CONFIRM, FB_DELETE_QOR_CONFIRM, FB_DELETE_POPUP_CONFIRM)
             {
                 done = deletionBy(&Deletion::confirmed, block).done;
-                REQUEST(HMI_GraphicalContext_Execute, HMI_GC_DELETE_POPUP, BUTTON_DELETE, 0);
+                ACCOMPLISH(HMI_GraphicalContext_Execute, HMI_GC_DELETE_POPUP, BUTTON_DELETE, 0);
                 CLOSE(done);
             }
         }

@@ -78,15 +78,12 @@ public:
 
     CSpeechDlgCmd onPostAction(unsigned short& step, EFunctionBlocks block) override
     {
-        static bool stored;
         FLOW(step)
         {
             BLOCK(FB_ENTRY, STORE)
             {
-                ASK(Ent_Presets_Position_Save, number(SLOT_PRESET));
-                stored = resultCode() == RESULT_OK;
-                CHECK();
-                CLOSE(stored ? TXT_STATION_STORED : TXT_NOT_POSSIBLE_NOW);
+                ACCOMPLISH(Ent_Presets_Position_Save, number(SLOT_PRESET));
+                CLOSE(TXT_STATION_STORED);
             }
         }
     }

@@ -40,16 +40,13 @@ public:
 
     CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
     {
-        static bool stopped;
         FLOW(step)
         {
             BLOCK(FB_ENTRY, STOP)
             {
                 ASK(Nav_Map_Guidance_StartStop, false);
                 if (resultCode() == RESULT_NO_GUIDANCE) CLOSE(TXT_NO_GUIDANCE_TO_STOP);
-                stopped = resultCode() == RESULT_OK;
-                CHECK();
-                if (!stopped) CLOSE(TXT_NOT_POSSIBLE_NOW);
+                CHECK_DONE();
                 return to(POST_ACTION);
             }
             BLOCK(DO_NOT_RESUME)

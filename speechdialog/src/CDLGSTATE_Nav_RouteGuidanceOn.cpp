@@ -171,7 +171,6 @@ public:
     CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
     {
         static int screen;
-        static bool started;
         FLOW(step)
         {
             BLOCK(FB_ENTRY, PRESS_BUTTON)
@@ -203,9 +202,7 @@ public:
                     PROMPT(TXT_NO_DESTINATION);
                     return to(dialog::Nav_DestInput_NewDest, PRE_ACTION, FB_NEW_DEST_SCREEN);
                 }
-                started = resultCode() == RESULT_OK;
-                CHECK();
-                if (!started) CLOSE(TXT_NOT_POSSIBLE_NOW);
+                CHECK_DONE();
                 return again(STARTED);
             }
             BLOCK(STARTED) CLOSE(TXT_GUIDANCE_STARTED);

@@ -44,7 +44,7 @@ public:
                 }
                 if (screen != POSITION) CLOSE(TXT_MESSAGE_SCREEN_WRONG);
                 REQUIRE(coded(CODING_NAV_DEST_INPUT));
-                REQUEST(HMI_GraphicalContext_Execute, POSITION, SAVE_POSITION, 0);
+                ACCOMPLISH(HMI_GraphicalContext_Execute, POSITION, SAVE_POSITION, 0);
                 return to(POST_ACTION);
             }
         }
@@ -59,11 +59,11 @@ public:
             {
                 FETCH((locked), HMI_Speedlock_Active, SAVING_MEMO_POINTS);
                 if (locked)
-                    REQUEST(HMI_GraphicalContext_Execute, HMI_GC_DESTINATION_DETAILS, SAVE_DESTINATION, 0, WHILE_DRIVING,
-                            WHILE_DRIVING_2);
+                    ACCOMPLISH(HMI_GraphicalContext_Execute, HMI_GC_DESTINATION_DETAILS, SAVE_DESTINATION, 0, WHILE_DRIVING,
+                               WHILE_DRIVING_2);
                 else
                 {
-                    REQUEST(HMI_GraphicalContext_Execute, HMI_GC_DESTINATION_DETAILS, SAVE_DESTINATION, 0);
+                    ACCOMPLISH(HMI_GraphicalContext_Execute, HMI_GC_DESTINATION_DETAILS, SAVE_DESTINATION, 0);
                     REQUEST(Gen_Timer_Wait, 2);
                 }
                 WAIT_FOR_CHANGE(3);

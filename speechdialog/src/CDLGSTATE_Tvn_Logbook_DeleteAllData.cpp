@@ -71,7 +71,7 @@ public:
         {
             BLOCK(FB_ENTRY)
             {
-                REQUEST(HMI_GraphicalContext_Execute, HMI_GC_DELETE_LOGBOOK, BUTTON_DELETE, 0);
+                ACCOMPLISH(HMI_GraphicalContext_Execute, HMI_GC_DELETE_LOGBOOK, BUTTON_DELETE, 0);
                 CLOSE(TXT_LOGBOOK_DELETED);
             }
             BLOCK(KEEP)

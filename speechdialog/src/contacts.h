@@ -151,14 +151,3 @@ inline CSpeechDlgCmd onToMessage()
             if (!contactName().empty()) PROMPT_AS(SPOKEN_CONTACT, TXT_ENTRY_CHOSEN, "sds_entry", contactName());            \
         }                                                                                                                   \
     } while (false)
-
-// Sends a request whose success is then confirmed. If it fails, that is said instead.
-#define ACCOMPLISH(...)                                                                                                     \
-    do                                                                                                                      \
-    {                                                                                                                       \
-        static bool accomplished;                                                                                           \
-        ASK(__VA_ARGS__);                                                                                                   \
-        accomplished = resultCode() == RESULT_OK;                                                                           \
-        CHECK();                                                                                                            \
-        if (!accomplished) CLOSE(TXT_NOT_POSSIBLE_NOW);                                                                     \
-    } while (false)

@@ -176,6 +176,25 @@ constexpr Place anyBlock{0x20000};
         FINISH();                                                                                                     \
     } while (false)
 
+// CHECK, where success is then confirmed: a failure that error handling hands back is told instead.
+#define CHECK_DONE()                                                                                                  \
+    do                                                                                                                \
+    {                                                                                                                 \
+        static bool done_;                                                                                            \
+        done_ = resultCode() == RESULT_OK;                                                                            \
+        CHECK();                                                                                                      \
+        if (!done_)                                                                                                   \
+            CLOSE(TXT_NOT_POSSIBLE_NOW);                                                                              \
+    } while (false)
+
+// REQUEST, where success is then confirmed.
+#define ACCOMPLISH(...)                                                                                               \
+    do                                                                                                                \
+    {                                                                                                                 \
+        ASK(__VA_ARGS__);                                                                                             \
+        CHECK_DONE();                                                                                                 \
+    } while (false)
+
 // Refuses what the vehicle or its state does not allow.
 #define REQUIRE(condition)                                                                                            \
     do                                                                                                                \

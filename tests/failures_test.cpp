@@ -1,0 +1,41 @@
+// What has failed is not said to be done, even if error handling lets the dialog go on.
+
+#include "dialogs.h"
+
+using namespace Speech;
+
+namespace
+{
+TEST_F(Dialogs, whatHasFailedIsNotSaidToBeDone)
+{
+    const struct
+    {
+        dialog::Id dialog;
+        DialogState state;
+        unsigned block;
+        int screen;
+        request::Name request;
+    } cases[] = {
+        {dialog::Com_Dictate_MessageSend, DEFAULT, 0, HMI_GC_SMS, request::HMI_GraphicalContext_Execute},
+        {dialog::Com_MessageDelete, PRE_ACTION, FB_DELETE_POPUP_CONFIRM, HMI_GC_DELETE_POPUP,
+         request::HMI_GraphicalContext_Execute},
+        {dialog::Tvn_Logbook_DeleteAllData, POST_ACTION, 0, HMI_GC_MAP, request::HMI_GraphicalContext_Execute},
+        {dialog::Nav_SaveMemopoint, DEFAULT, 0, HMI_GC_DESTINATION_DETAILS, request::HMI_GraphicalContext_Execute},
+        {dialog::Nav_RouteGuidanceOff, DEFAULT, 0, HMI_GC_MAP, request::Nav_Map_Guidance_StartStop},
+        {dialog::Ent_StoreStation, POST_ACTION, 0, HMI_GC_FM, request::Ent_Presets_Position_Save},
+        {dialog::Com_Relations_Reset_All, DEFAULT, 0, HMI_GC_CONTACTS, request::Com_Contacts_Relation_Reset_All},
+    };
+    for (const auto& [dialog, state, block, screen, request] : cases)
+    {
+        unit.screen = screen;
+        unit.answer(request, {.code = 40});
+        unit.improvise = [](const std::string& asked) -> std::optional<headunit::Answer>
+        {
+            if (asked != "HMI_Check_Button_Visible_And_Enabled") return std::nullopt;
+            return headunit::Answer{.results = {true, true}};
+        };
+        EXPECT_EQ(outcome(run(dialog, state, block)), "System_Prompt_Execute TXT_NOT_POSSIBLE_NOW, 0, 0, true");
+        EXPECT_EQ(unit.unaskedRequest(), "");
+    }
+}
+} // namespace
