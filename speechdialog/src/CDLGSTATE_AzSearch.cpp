@@ -10,22 +10,22 @@ int azButtonOf(int screen)
     switch (screen)
     {
         case HMI_GC_CONTACTS: return 1317;
-        case 695: return 6980; // points of interest
+        case HMI_GC_POI_WHERE: return 6980; // points of interest
         case HMI_GC_POI_SEARCH: return 1677;
         case 1191: return 2872;
         case 1457: return 3418;
 
         // Music collection: everything, genres, artists, albums, titles
-        case 537: return 583;
-        case 539: return 2201;
-        case 540: return 2204;
-        case 541: return 2207;
-        case 542: return 2211;
+        case HMI_GC_COLLECTION_SEARCH: return 583;
+        case HMI_GC_GENRES: return 2201;
+        case HMI_GC_ARTISTS: return 2204;
+        case HMI_GC_ALBUMS: return 2207;
+        case HMI_GC_TITLES: return 2211;
 
         // The same for USB, snap-in adapter and second USB
-        case 757:
-        case 819:
-        case 1724: return 2214;
+        case HMI_GC_USB_SEARCH:
+        case HMI_GC_SNAP_IN_SEARCH:
+        case HMI_GC_USB_2_SEARCH: return 2214;
         case 986:
         case 990:
         case 1727: return 2221;

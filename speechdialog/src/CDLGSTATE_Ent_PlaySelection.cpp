@@ -13,17 +13,17 @@ int playButtonOf(int screen)
         case HMI_GC_USB: return 602;
 
         // Artists, albums, titles: of the collection, then of the devices
-        case 540: return 3243;
+        case HMI_GC_ARTISTS: return 3243;
         case 987:
         case 991:
         case 1652:
         case 1730: return 3246;
-        case 541: return 3998;
+        case HMI_GC_ALBUMS: return 3998;
         case 988:
         case 992:
         case 1653:
         case 1734: return 4002;
-        case 542:
+        case HMI_GC_TITLES:
         case 1651: return 2212;
         case 989:
         case 993:
