@@ -1,7 +1,7 @@
 // Media: devices and discs that cannot be used, which source and which screen a request leads to, what is said of it.
 
 #include "dialogs.h"
-#include "speechdialog/src/media.h"
+#include "speechdialog/common/media.h"
 
 using namespace Speech;
 using headunit::Answer;

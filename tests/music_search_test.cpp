@@ -1,7 +1,7 @@
 // Searching music: the source, the candidates on it, and how the one that is chosen is spoken and selected.
 
 #include "dialogs.h"
-#include "speechdialog/src/music_search.h"
+#include "speechdialog/common/music_search.h"
 
 using namespace Speech;
 using headunit::Answer;

@@ -1,7 +1,7 @@
 // Radio and TV: which band a request leads to, which station is tuned and how it is announced, presets and favourites.
 
 #include "dialogs.h"
-#include "speechdialog/src/radio.h"
+#include "speechdialog/common/radio.h"
 
 using namespace Speech;
 using headunit::Answer;

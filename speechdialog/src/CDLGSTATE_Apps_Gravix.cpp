@@ -1,4 +1,4 @@
-#include "apps.h"
+#include "speechdialog/common/apps.h"
 
 namespace Speech
 {

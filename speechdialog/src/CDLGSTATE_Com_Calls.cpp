@@ -1,5 +1,5 @@
-#include "contacts.h"
-#include "phone.h"
+#include "speechdialog/common/contacts.h"
+#include "speechdialog/common/phone.h"
 
 namespace Speech
 {

@@ -1,5 +1,5 @@
-#include "numbers.h"
-#include "phone.h"
+#include "speechdialog/common/numbers.h"
+#include "speechdialog/common/phone.h"
 
 using Speech::Types::Utilities::Convert2String;
 

@@ -1,4 +1,4 @@
-#include "contacts.h"
+#include "speechdialog/common/contacts.h"
 
 namespace Speech
 {

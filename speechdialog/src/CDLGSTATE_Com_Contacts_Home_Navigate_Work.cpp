@@ -1,5 +1,5 @@
-#include "contacts.h"
-#include "navigation.h"
+#include "speechdialog/common/contacts.h"
+#include "speechdialog/common/navigation.h"
 
 namespace Speech
 {

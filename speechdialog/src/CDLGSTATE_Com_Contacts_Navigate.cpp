@@ -1,5 +1,5 @@
-#include "contacts.h"
-#include "whole_address.h"
+#include "speechdialog/common/contacts.h"
+#include "speechdialog/common/whole_address.h"
 
 using Speech::Types::Utilities::Convert2String;
 

@@ -1,5 +1,5 @@
-#include "numbers.h"
-#include "relations.h"
+#include "speechdialog/common/numbers.h"
+#include "speechdialog/common/relations.h"
 
 using Speech::Types::Utilities::Convert2String;
 

@@ -1,7 +1,7 @@
-#include "candidates.h"
-#include "numbers.h"
-#include "phone.h"
-#include "relations.h"
+#include "speechdialog/common/candidates.h"
+#include "speechdialog/common/numbers.h"
+#include "speechdialog/common/phone.h"
+#include "speechdialog/common/relations.h"
 
 namespace Speech
 {

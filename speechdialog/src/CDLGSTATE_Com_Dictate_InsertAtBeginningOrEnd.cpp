@@ -1,4 +1,4 @@
-#include "dictation.h"
+#include "speechdialog/common/dictation.h"
 
 namespace Speech
 {

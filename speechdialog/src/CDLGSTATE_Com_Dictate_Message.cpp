@@ -1,6 +1,6 @@
-#include "contacts.h"
-#include "dictation.h"
-#include "phone.h"
+#include "speechdialog/common/contacts.h"
+#include "speechdialog/common/dictation.h"
+#include "speechdialog/common/phone.h"
 
 namespace Speech
 {

@@ -1,5 +1,5 @@
-#include "dictation.h"
-#include "phone.h"
+#include "speechdialog/common/dictation.h"
+#include "speechdialog/common/phone.h"
 
 namespace Speech
 {

@@ -1,5 +1,5 @@
-#include "contacts.h"
-#include "dictation.h"
+#include "speechdialog/common/contacts.h"
+#include "speechdialog/common/dictation.h"
 
 namespace Speech
 {

@@ -1,5 +1,5 @@
-#include "messages.h"
-#include "phone.h"
+#include "speechdialog/common/messages.h"
+#include "speechdialog/common/phone.h"
 
 namespace Speech
 {

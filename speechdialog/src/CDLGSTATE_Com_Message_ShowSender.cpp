@@ -1,5 +1,5 @@
-#include "contacts.h"
-#include "messages.h"
+#include "speechdialog/common/contacts.h"
+#include "speechdialog/common/messages.h"
 
 namespace Speech
 {

@@ -1,4 +1,4 @@
-#include "messages.h"
+#include "speechdialog/common/messages.h"
 
 namespace Speech
 {

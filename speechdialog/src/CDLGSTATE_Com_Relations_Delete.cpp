@@ -1,4 +1,4 @@
-#include "relations.h"
+#include "speechdialog/common/relations.h"
 
 namespace Speech
 {

@@ -1,4 +1,4 @@
-#include "menus.h"
+#include "speechdialog/common/menus.h"
 
 namespace Speech
 {

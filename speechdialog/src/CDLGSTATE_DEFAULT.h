@@ -1,8 +1,8 @@
 #pragma once
-#include "flow.h"
-#include "listening.h"
+#include "speechdialog/common/flow.h"
+#include "speechdialog/common/listening.h"
+#include "speechdialog/common/vehicle.h"
 #include "speechdialogmanager/src/export.h"
-#include "vehicle.h"
 #include <algorithm>
 #include <new>
 #include <type_traits>

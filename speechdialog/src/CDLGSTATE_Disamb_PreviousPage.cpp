@@ -1,4 +1,4 @@
-#include "list_paging.h"
+#include "speechdialog/common/list_paging.h"
 
 namespace Speech
 {

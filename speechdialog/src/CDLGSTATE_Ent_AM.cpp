@@ -1,5 +1,5 @@
-#include "menus.h"
-#include "radio.h"
+#include "speechdialog/common/menus.h"
+#include "speechdialog/common/radio.h"
 
 namespace Speech
 {

@@ -1,5 +1,5 @@
-#include "media.h"
-#include "menus.h"
+#include "speechdialog/common/media.h"
+#include "speechdialog/common/menus.h"
 
 namespace Speech
 {

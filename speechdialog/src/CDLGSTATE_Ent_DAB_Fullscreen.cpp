@@ -1,4 +1,4 @@
-#include "radio.h"
+#include "speechdialog/common/radio.h"
 
 namespace Speech
 {

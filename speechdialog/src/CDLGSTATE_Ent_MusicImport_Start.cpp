@@ -1,4 +1,4 @@
-#include "music_import.h"
+#include "speechdialog/common/music_import.h"
 
 namespace Speech
 {

@@ -1,5 +1,5 @@
-#include "menus.h"
-#include "music_search.h"
+#include "speechdialog/common/menus.h"
+#include "speechdialog/common/music_search.h"
 
 namespace Speech
 {

@@ -1,4 +1,4 @@
-#include "music_search.h"
+#include "speechdialog/common/music_search.h"
 
 namespace Speech
 {
@@ -45,9 +45,8 @@ public:
 
     CSpeechDlgCmd onControl(unsigned short& step, EFunctionBlocks block) override
     {
-        FLOW(step)
-            BLOCK(FB_ENTRY, FB_GRAPHICAL_CONTEXT_CHECK)
-            FOLLOW_BY_HAND_ON(to(POST_ACTION, FB_MUSIC_TRACK_COUNT), HMI_GC_ALBUMS);
+        FLOW(step) BLOCK(FB_ENTRY, FB_GRAPHICAL_CONTEXT_CHECK)
+        FOLLOW_BY_HAND_ON(to(POST_ACTION, FB_MUSIC_TRACK_COUNT), HMI_GC_ALBUMS);
     }
 };
 DIALOG_STATE(Ent_MusicSearch_Artist)

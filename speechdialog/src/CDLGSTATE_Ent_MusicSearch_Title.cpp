@@ -1,4 +1,4 @@
-#include "music_search.h"
+#include "speechdialog/common/music_search.h"
 
 namespace Speech
 {

@@ -1,5 +1,5 @@
-#include "media.h"
-#include "presses.h"
+#include "speechdialog/common/media.h"
+#include "speechdialog/common/presses.h"
 
 namespace Speech
 {

@@ -1,4 +1,4 @@
-#include "options.h"
+#include "speechdialog/common/options.h"
 
 namespace Speech
 {

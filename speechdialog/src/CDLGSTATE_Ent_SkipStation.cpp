@@ -1,5 +1,5 @@
-#include "media.h"
-#include "radio.h"
+#include "speechdialog/common/media.h"
+#include "speechdialog/common/radio.h"
 
 namespace Speech
 {

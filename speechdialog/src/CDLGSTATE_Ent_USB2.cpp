@@ -1,4 +1,4 @@
-#include "media.h"
+#include "speechdialog/common/media.h"
 
 namespace Speech
 {

@@ -1,6 +1,6 @@
-#include "dictation.h"
-#include "menus.h"
-#include "navigation.h"
+#include "speechdialog/common/dictation.h"
+#include "speechdialog/common/menus.h"
+#include "speechdialog/common/navigation.h"
 
 namespace Speech
 {
@@ -216,10 +216,7 @@ public:
                 PROMPT_NO_WAIT(TXT_GENERIC_START);
                 return again(LISTEN_FOR_TEXT);
             }
-            BLOCK(LISTEN_FOR_TEXT)
-            {
-                return listen(dictatedText(to(PROCESS_SLOTINPUT)));
-            }
+            BLOCK(LISTEN_FOR_TEXT) { return listen(dictatedText(to(PROCESS_SLOTINPUT))); }
         }
     }
 

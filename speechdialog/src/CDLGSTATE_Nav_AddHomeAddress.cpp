@@ -1,5 +1,5 @@
-#include "address.h"
-#include "contacts.h"
+#include "speechdialog/common/address.h"
+#include "speechdialog/common/contacts.h"
 
 namespace Speech
 {

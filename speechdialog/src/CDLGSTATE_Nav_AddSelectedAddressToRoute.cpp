@@ -1,6 +1,6 @@
-#include "address.h"
-#include "contacts.h"
-#include "guidance.h"
+#include "speechdialog/common/address.h"
+#include "speechdialog/common/contacts.h"
+#include "speechdialog/common/guidance.h"
 
 namespace Speech
 {

@@ -1,5 +1,5 @@
-#include "address.h"
-#include "destination_menus.h"
+#include "speechdialog/common/address.h"
+#include "speechdialog/common/destination_menus.h"
 
 namespace Speech
 {

@@ -1,6 +1,6 @@
-#include "contacts.h"
-#include "places.h"
-#include "whole_address.h"
+#include "speechdialog/common/contacts.h"
+#include "speechdialog/common/places.h"
+#include "speechdialog/common/whole_address.h"
 
 namespace Speech
 {

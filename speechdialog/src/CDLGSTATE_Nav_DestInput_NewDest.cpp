@@ -1,4 +1,4 @@
-#include "destination_menus.h"
+#include "speechdialog/common/destination_menus.h"
 
 namespace Speech
 {

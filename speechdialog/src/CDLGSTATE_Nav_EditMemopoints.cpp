@@ -1,4 +1,4 @@
-#include "memo_points.h"
+#include "speechdialog/common/memo_points.h"
 
 namespace Speech
 {

@@ -1,4 +1,4 @@
-#include "address.h"
+#include "speechdialog/common/address.h"
 
 namespace Speech
 {

@@ -1,5 +1,5 @@
-#include "destination_menus.h"
-#include "options.h"
+#include "speechdialog/common/destination_menus.h"
+#include "speechdialog/common/options.h"
 
 namespace Speech
 {

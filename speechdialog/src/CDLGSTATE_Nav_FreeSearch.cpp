@@ -1,7 +1,7 @@
-#include "candidates.h"
-#include "destination_menus.h"
-#include "dictation.h"
-#include "lines.h"
+#include "speechdialog/common/candidates.h"
+#include "speechdialog/common/destination_menus.h"
+#include "speechdialog/common/dictation.h"
+#include "speechdialog/common/lines.h"
 
 namespace Speech
 {

@@ -1,4 +1,4 @@
-#include "lines.h"
+#include "speechdialog/common/lines.h"
 
 namespace Speech
 {

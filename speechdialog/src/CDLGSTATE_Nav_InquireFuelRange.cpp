@@ -1,4 +1,4 @@
-#include "navigation.h"
+#include "speechdialog/common/navigation.h"
 
 namespace Speech
 {

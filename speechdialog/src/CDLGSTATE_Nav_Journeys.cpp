@@ -1,4 +1,4 @@
-#include "journeys.h"
+#include "speechdialog/common/journeys.h"
 
 namespace Speech
 {

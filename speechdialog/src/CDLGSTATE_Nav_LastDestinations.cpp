@@ -1,5 +1,5 @@
-#include "destination_menus.h"
-#include "lines.h"
+#include "speechdialog/common/destination_menus.h"
+#include "speechdialog/common/lines.h"
 
 namespace Speech
 {

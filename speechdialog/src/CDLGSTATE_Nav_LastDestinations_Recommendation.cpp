@@ -1,4 +1,4 @@
-#include "places.h"
+#include "speechdialog/common/places.h"
 
 namespace Speech
 {

@@ -1,5 +1,5 @@
-#include "menus.h"
-#include "navigation.h"
+#include "speechdialog/common/menus.h"
+#include "speechdialog/common/navigation.h"
 
 namespace Speech
 {

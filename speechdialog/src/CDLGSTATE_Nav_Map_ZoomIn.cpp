@@ -1,4 +1,4 @@
-#include "map.h"
+#include "speechdialog/common/map.h"
 
 namespace Speech
 {

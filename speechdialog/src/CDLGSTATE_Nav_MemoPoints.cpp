@@ -1,5 +1,5 @@
-#include "lines.h"
-#include "memo_points.h"
+#include "speechdialog/common/lines.h"
+#include "speechdialog/common/memo_points.h"
 
 namespace Speech
 {

@@ -1,5 +1,5 @@
-#include "lines.h"
-#include "places.h"
+#include "speechdialog/common/lines.h"
+#include "speechdialog/common/places.h"
 
 namespace Speech
 {

@@ -1,4 +1,4 @@
-#include "phone.h"
+#include "speechdialog/common/phone.h"
 
 namespace Speech
 {

@@ -1,5 +1,5 @@
-#include "candidates.h"
-#include "places.h"
+#include "speechdialog/common/candidates.h"
+#include "speechdialog/common/places.h"
 
 namespace Speech
 {

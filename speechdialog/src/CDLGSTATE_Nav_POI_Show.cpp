@@ -1,5 +1,5 @@
-#include "places.h"
-#include "whole_address.h"
+#include "speechdialog/common/places.h"
+#include "speechdialog/common/whole_address.h"
 
 namespace Speech
 {

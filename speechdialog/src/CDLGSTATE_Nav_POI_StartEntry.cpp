@@ -1,5 +1,5 @@
-#include "destination_menus.h"
-#include "places.h"
+#include "speechdialog/common/destination_menus.h"
+#include "speechdialog/common/places.h"
 
 namespace Speech
 {

@@ -1,4 +1,4 @@
-#include "guidance.h"
+#include "speechdialog/common/guidance.h"
 
 namespace Speech
 {

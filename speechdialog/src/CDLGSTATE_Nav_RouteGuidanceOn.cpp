@@ -1,5 +1,5 @@
-#include "contacts.h"
-#include "guidance.h"
+#include "speechdialog/common/contacts.h"
+#include "speechdialog/common/guidance.h"
 
 namespace Speech
 {

@@ -1,4 +1,4 @@
-#include "route.h"
+#include "speechdialog/common/route.h"
 
 namespace Speech
 {

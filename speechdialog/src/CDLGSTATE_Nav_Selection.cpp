@@ -1,7 +1,7 @@
-#include "address.h"
-#include "destination_menus.h"
-#include "menus.h"
-#include "options.h"
+#include "speechdialog/common/address.h"
+#include "speechdialog/common/destination_menus.h"
+#include "speechdialog/common/menus.h"
+#include "speechdialog/common/options.h"
 
 namespace Speech
 {

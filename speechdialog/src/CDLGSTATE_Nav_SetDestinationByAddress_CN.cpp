@@ -1,4 +1,4 @@
-#include "whole_address.h"
+#include "speechdialog/common/whole_address.h"
 
 namespace Speech
 {

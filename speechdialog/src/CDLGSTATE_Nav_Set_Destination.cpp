@@ -1,5 +1,5 @@
-#include "menus.h"
-#include "whole_address.h"
+#include "speechdialog/common/menus.h"
+#include "speechdialog/common/whole_address.h"
 
 namespace Speech
 {

@@ -1,4 +1,4 @@
-#include "announcements.h"
+#include "speechdialog/common/announcements.h"
 
 namespace Speech
 {

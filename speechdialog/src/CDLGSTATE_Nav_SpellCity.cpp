@@ -1,4 +1,4 @@
-#include "spelling.h"
+#include "speechdialog/common/spelling.h"
 
 namespace Speech
 {

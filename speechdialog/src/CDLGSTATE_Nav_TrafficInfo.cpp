@@ -1,6 +1,6 @@
-#include "map.h"
-#include "options.h"
-#include "traffic_messages.h"
+#include "speechdialog/common/map.h"
+#include "speechdialog/common/options.h"
+#include "speechdialog/common/traffic_messages.h"
 
 namespace Speech
 {

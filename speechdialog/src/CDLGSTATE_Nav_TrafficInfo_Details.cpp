@@ -1,4 +1,4 @@
-#include "traffic_messages.h"
+#include "speechdialog/common/traffic_messages.h"
 
 // Tells a part of a message, if the navigation knows it.
 #define TELL(text, placeholder, part)                                                                                       \

@@ -1,4 +1,4 @@
-#include "splitscreen.h"
+#include "speechdialog/common/splitscreen.h"
 
 namespace Speech
 {

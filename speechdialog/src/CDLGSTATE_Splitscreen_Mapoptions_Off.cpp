@@ -1,5 +1,5 @@
-#include "settings.h"
-#include "splitscreen.h"
+#include "speechdialog/common/settings.h"
+#include "speechdialog/common/splitscreen.h"
 
 namespace Speech
 {

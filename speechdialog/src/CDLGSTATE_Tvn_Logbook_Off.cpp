@@ -1,4 +1,4 @@
-#include "logbook.h"
+#include "speechdialog/common/logbook.h"
 
 namespace Speech
 {

@@ -1,4 +1,4 @@
-#include "computers.h"
+#include "speechdialog/common/computers.h"
 
 namespace Speech
 {

@@ -1,5 +1,5 @@
 #include "CDLGSTATE_DEFAULT.h"
-#include "menus.h"
+#include "speechdialog/common/menus.h"
 
 namespace Speech
 {

@@ -1,5 +1,5 @@
-#include "menus.h"
-#include "options.h"
+#include "speechdialog/common/menus.h"
+#include "speechdialog/common/options.h"
 
 namespace Speech
 {

@@ -1,5 +1,5 @@
 #include "CommandListService.h"
-#include "speechdialog/src/vehicle.h"
+#include "speechdialog/common/vehicle.h"
 
 namespace Speech
 {

@@ -1,5 +1,5 @@
 #pragma once
-#include "CDLGSTATE_DEFAULT.h"
+#include "speechdialog/src/CDLGSTATE_DEFAULT.h"
 
 // Choosing among the candidates that the recogniser has heard. The best one is asked about first; only if it is not meant,
 // the driver chooses from the list, by name or by line.

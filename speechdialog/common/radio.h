@@ -1,5 +1,5 @@
 #pragma once
-#include "CDLGSTATE_DEFAULT.h"
+#include "speechdialog/src/CDLGSTATE_DEFAULT.h"
 
 // What the radio dialogs share: the bands, what can be said on them, and how a station is tuned or stored.
 

@@ -1,5 +1,5 @@
 #pragma once
-#include "CDLGSTATE_DEFAULT.h"
+#include "speechdialog/src/CDLGSTATE_DEFAULT.h"
 
 // What the media dialogs share: the sources of music, what the driver hears when a device cannot be used, and what he can
 // say while tracks play.

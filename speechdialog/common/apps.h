@@ -1,5 +1,5 @@
 #pragma once
-#include "CDLGSTATE_DEFAULT.h"
+#include "speechdialog/src/CDLGSTATE_DEFAULT.h"
 
 // The apps that run on the head unit. Each is registered with a number and a name.
 namespace Speech

@@ -1,5 +1,5 @@
 #pragma once
-#include "CDLGSTATE_DEFAULT.h"
+#include "speechdialog/src/CDLGSTATE_DEFAULT.h"
 
 // Choosing a line of a list that the screen shows, by its number. If there is only one, the driver is asked whether it is
 // meant.

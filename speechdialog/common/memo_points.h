@@ -1,5 +1,5 @@
 #pragma once
-#include "CDLGSTATE_DEFAULT.h"
+#include "speechdialog/src/CDLGSTATE_DEFAULT.h"
 
 // Opens the list of memo points, in markets that have them.
 #define OPEN_MEMO_POINTS()                                                                                                  \

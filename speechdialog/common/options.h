@@ -1,5 +1,5 @@
 #pragma once
-#include "CDLGSTATE_DEFAULT.h"
+#include "speechdialog/src/CDLGSTATE_DEFAULT.h"
 #include <ranges>
 
 // Menus whose entries the driver names. The recogniser hears a voice command; takeOption() keeps it, and from then on

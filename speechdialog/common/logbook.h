@@ -1,5 +1,5 @@
 #pragma once
-#include "CDLGSTATE_DEFAULT.h"
+#include "speechdialog/src/CDLGSTATE_DEFAULT.h"
 
 // The logbook of the driver: its screens, when it can be used, and the names that are entered for a trip.
 namespace Speech
