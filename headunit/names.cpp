@@ -16,6 +16,8 @@ struct Named
     const char* name;
 };
 
+constexpr unsigned blockOf(unsigned dialogId, unsigned block) { return dialogId << 16 | block; }
+
 constexpr Named names[] = {
     {Kind::dialog, dialog::current, "current"},
     {Kind::dialog, dialog::previous, "previous"},
@@ -24,6 +26,7 @@ constexpr Named names[] = {
 #define DIALOG_STATE_VALUE(id, name) {Kind::state, id, #name},
 #include "vocabulary/dialog-states.def"
 #define FUNCTION_BLOCK(id, name) {Kind::block, id, #name},
+#define DIALOG_BLOCK(dialogName, id, name) {Kind::block, blockOf(dialog::dialogName, id), #name},
 #include "vocabulary/function-blocks.def"
 #define INTENT(id, name, target, text) {Kind::intent, id, #name},
 #include "vocabulary/intents.def"
@@ -142,9 +145,8 @@ std::string narrow(const Text& text) { return {text.begin(), text.end()}; }
 
 std::string nameOfBlock(unsigned dialogId, unsigned block)
 {
-    // This number leads back to the main selection only there; other dialogs use it for something of their own.
-    if (block == FB_BACK_TO_MAIN && dialogId != dialog::Start_Main_Selection) return std::to_string(block);
-    return nameOf(Kind::block, block);
+    const std::string own = nameOf(Kind::block, blockOf(dialogId, block));
+    return std::isdigit(own[0]) ? nameOf(Kind::block, block) : own;
 }
 
 std::string describe(const CSpeechDlgCmd& transition)

@@ -12,7 +12,7 @@ protected:
     // Where the button leads on a screen, and what is done before.
     std::string handOver(int screen)
     {
-        const std::string hands = "  -> 43\n";
+        const std::string hands = "  -> HAND_OVER\n";
         unit.screen = screen;
         const std::string all = run(dialog::Event_ActivationButtonCID, DEFAULT);
         return "\n" + all.substr(all.find(hands) + hands.size());
@@ -109,13 +109,14 @@ TEST_F(ActivationButton, dictatesIntoTheFieldOfAMessage)
         {HMI_GC_MAP, 0, "  -> Com_Dictate_ExchangeEmail DEFAULT\n"},
     };
     unit.screen = 1839;
-    EXPECT_TRUE(run(dialog::Event_ActivationButtonCID, PRE_ACTION).find("\n  -> 36\n") != std::string::npos);
+    EXPECT_TRUE(run(dialog::Event_ActivationButtonCID, PRE_ACTION).find("\n  -> MESSAGE\n") != std::string::npos);
     for (const auto& [message, field, handsOver] : cases)
     {
         unit.variants[dyn_Com_Dictation_ActivationButton] = 0;
         unit.parentScreens = {message};
         if (field) unit.answer(request::HMI_GraphicalContext_Get, {.results = {1839, field, 0}});
-        const std::string done = run(dialog::Event_ActivationButtonCID, PRE_ACTION, 36);
+        const std::string done =
+            run(dialog::Event_ActivationButtonCID, PRE_ACTION, block::Event_ActivationButtonCID::MESSAGE);
         EXPECT_TRUE(done.ends_with(handsOver)) << done;
         EXPECT_EQ(unit.variants[dyn_Com_Dictation_ActivationButton], message != HMI_GC_MAP) << done;
     }
@@ -123,7 +124,8 @@ TEST_F(ActivationButton, dictatesIntoTheFieldOfAMessage)
 
 TEST_F(ActivationButton, refusesDictationWhereItIsNotPossible)
 {
-    const auto dictate = [&] { return run(dialog::Event_ActivationButtonCID, PRE_ACTION, 38); };
+    const auto dictate = [&]
+    { return run(dialog::Event_ActivationButtonCID, PRE_ACTION, FB_DICTATION_FROM_ACTIVATION_BUTTON); };
     EXPECT_EQ(dictate(), R"(
   System_Prompt_Execute TXT_DICTATION_LANGUAGE_UNSUPPORTED, 0, 0, false
   System_Prompt_Execute TXT_SHORT_ACK, 0, 0, false
@@ -173,12 +175,12 @@ TEST_F(ActivationButton, listensForTopLevelCommandsWhereItMeansNothing)
     unit.variants[res_Speech_Backend_Available] = unit.variants[res_Speech_POI_Slot_ActiveOnTOPLEVEL] = 1;
     EXPECT_EQ(run(dialog::Event_ActivationButtonCID, POST_ACTION), R"(
   System_VoicePad_Text_Set 0, 0, 0, 0, 0, 0
-  -> 44
+  -> TRACE
   System_Trace_Text_Set "HMI State of activation button not handled in dialog."
-  -> 45
-  -> 46
+  -> TOPLEVEL_COMMANDS
+  -> START_PROMPT
   System_Prompt_Execute TXT_GENERIC_START, 0, 0, false
-  -> 47
+  -> LISTEN
   listens for TOPLEVEL 100, BASIC_COMMANDS 50, NAVIGATION_POI_SEARCH 100
     help TXT_HELP_TOPLEVEL_1, TXT_HELP_TOPLEVEL_2, TXT_HELP_TOPLEVEL_3
 )");

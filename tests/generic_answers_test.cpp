@@ -23,7 +23,7 @@ TEST_F(GenericAnswers, cancelKeepsTheMessageThatWasToBeDeleted)
     unit.screen = HMI_GC_DELETE_POPUP;
     EXPECT_EQ(run(dialog::Cancel, ENTERED_BY_INTENT), R"(
   HMI_GraphicalContext_Get = HMI_GC_DELETE_POPUP, 0, 0
-  -> 721
+  -> KEEP_MESSAGE
   HMI_GraphicalContext_Execute HMI_GC_DELETE_POPUP, 7024, 0 = HMI_GC_DELETE_POPUP
   System_Prompt_Execute TXT_CANCEL, 0, 0, false
   FINISHED
@@ -37,7 +37,7 @@ TEST_F(GenericAnswers, backPressesTheButtonUnlessAnAddressIsBeingEntered)
   HMI_GraphicalContext_Get = HMI_GC_MAP, 0, 0
   -> Back DEFAULT
   HMI_PressBackButton
-  -> 1300
+  -> SAY_BACK
   System_Prompt_Execute TXT_BACK, 0, 0, true
   -> FB_BACK_CONTEXT_CHECK
   HMI_GraphicalContext_Get = HMI_GC_MAP, 0, 0
@@ -51,7 +51,7 @@ TEST_F(GenericAnswers, backPressesTheButtonUnlessAnAddressIsBeingEntered)
     {
         unit.screen = ofAddress;
         EXPECT_TRUE(run(dialog::Back, ENTERED_BY_INTENT)
-                        .ends_with("\n  -> Nav_Set_DestinationByAddress_JP POST_ACTION FB_DIGITS_CORRECT_LAST\n"));
+                        .ends_with("\n  -> Nav_Set_DestinationByAddress_JP POST_ACTION CORRECT_LAST_LEVEL\n"));
     }
 }
 

@@ -44,13 +44,13 @@ TEST_F(Guidance, startsByTheScreen)
         int screen;
         const char* end;
     } cases[] = {
-        {HMI_GC_GUIDANCE_MAP, "\n  -> Nav_RouteGuidanceOn DEFAULT 1306\n"
+        {HMI_GC_GUIDANCE_MAP, "\n  -> Nav_RouteGuidanceOn DEFAULT START\n"
                               "  Nav_Map_Guidance_StartStop true\n"
-                              "  -> 1307\n"
+                              "  -> STARTED\n"
                               "  System_Prompt_Execute TXT_GUIDANCE_STARTED, 0, 0, true\n  FINISHED\n"},
-        {HMI_GC_NAV_AFTER_DEST, "\n  -> Nav_RouteGuidanceOn DEFAULT 1307\n"
+        {HMI_GC_NAV_AFTER_DEST, "\n  -> Nav_RouteGuidanceOn DEFAULT STARTED\n"
                                 "  System_Prompt_Execute TXT_GUIDANCE_STARTED, 0, 0, true\n  FINISHED\n"},
-        {HMI_GC_NAV_SETTINGS, "\n  -> 1302\n"
+        {HMI_GC_NAV_SETTINGS, "\n  -> START_FROM_SETTINGS\n"
                               "  HMI_GraphicalContext_Execute HMI_GC_NAV_SETTINGS, 1015, 0 = HMI_GC_NAV_SETTINGS\n"
                               "  System_Prompt_Execute TXT_GUIDANCE_FROM_SETTINGS, 0, 0, true\n"
                               "  System_Prompt_Execute TXT_SHORT_ACK, 0, 0, true\n  FINISHED\n"},
@@ -192,8 +192,8 @@ TEST_F(Guidance, startMayTakeAYesOrNo)
   System_VoicePad_Text_Set 0, 0, int(TXT_PAD_YES), int(TXT_PAD_NO), 0, 0
   System_Prompt_Execute TXT_YES_NO_QUESTION, 0, 0, true
   listens for QUESTION_FOR_YES_OR_NO 100, BASIC_COMMANDS 50
-    Gen_Confirm -> 1310
-    Gen_Negate -> 1307
+    Gen_Confirm -> YES
+    Gen_Negate -> STARTED
     help TXT_HELP_YES_NO_QUESTION, TXT_YES_NO_QUESTION
 )"));
     EXPECT_EQ(hear(intent::Gen_Negate), "\n  System_Prompt_Execute TXT_GUIDANCE_STARTED, 0, 0, true\n  FINISHED\n");
@@ -204,7 +204,7 @@ TEST_F(Guidance, startMayTakeAYesOrNo)
     leadTo(HMI_GC_MAP);
     EXPECT_EQ(hear(intent::Gen_Confirm), R"(
   HMI_GraphicalContext_Execute HMI_GC_GUIDANCE_YES_NO, 3816, 0 = HMI_GC_MAP
-  -> 1307
+  -> STARTED
   System_Prompt_Execute TXT_GUIDANCE_STARTED, 0, 0, true
   FINISHED
 )");
@@ -221,7 +221,7 @@ TEST_F(Guidance, isOfferedForANewDestination)
   HMI_GraphicalContext_Get = HMI_GC_DEST_ENTRY_SCREEN, 0, 0
   HMI_Check_Button_Visible_And_Enabled HMI_GC_DEST_ENTRY_SCREEN, 1675, 0 = true, true
   System_Prompt_Execute TXT_START_GUIDANCE_QUESTION_2, 0, 0, true
-  -> 1304
+  -> LISTEN_WITH_FINESPEC
   listens for QUESTION_FOR_YES_OR_NO 100, NAVIGATION_FINESPEC 100, BASIC_COMMANDS 50
     Gen_Confirm -> Nav_RouteGuidanceOn PRE_ACTION
     Gen_Negate -> FB_NEW_ITEM_PROMPT
@@ -231,7 +231,7 @@ TEST_F(Guidance, isOfferedForANewDestination)
     EXPECT_EQ(ask(HMI_GC_DEST_ENTRY_CN), R"(
   HMI_GraphicalContext_Get = HMI_GC_DEST_ENTRY_CN, 0, 0
   System_Prompt_Execute TXT_START_GUIDANCE_QUESTION, 0, 0, true
-  -> 1303
+  -> LISTEN_WITH_HOUSENUMBER
   listens for NAVIGATION_ADDRESS_HOUSENUMBER 50, QUESTION_FOR_YES_OR_NO 100, BASIC_COMMANDS 1
     Gen_Confirm -> Nav_RouteGuidanceOn PRE_ACTION
     Gen_Negate -> FB_NEW_ITEM_PROMPT
@@ -252,10 +252,11 @@ TEST_F(Guidance, stops)
     EXPECT_TRUE(stop(HMI_GC_MAP).ends_with(nothingToStop));
     unit.variants[res_NAVI_GUIDANCE_IS_ACTIVE] = 1;
     EXPECT_TRUE(stop(HMI_GC_MAP).ends_with(std::string("\n  Nav_Map_Guidance_StartStop false") + stopped));
-    EXPECT_TRUE(stop(HMI_GC_RESUME_GUIDANCE_POPUP)
-                    .ends_with(std::string("\n  -> Nav_RouteGuidanceOff DEFAULT 1247\n  HMI_GraphicalContext_Execute "
-                                           "HMI_GC_RESUME_GUIDANCE_POPUP, 3131, 0 = HMI_GC_RESUME_GUIDANCE_POPUP") +
-                               stopped));
+    EXPECT_TRUE(
+        stop(HMI_GC_RESUME_GUIDANCE_POPUP)
+            .ends_with(std::string("\n  -> Nav_RouteGuidanceOff DEFAULT DO_NOT_RESUME\n  HMI_GraphicalContext_Execute "
+                                   "HMI_GC_RESUME_GUIDANCE_POPUP, 3131, 0 = HMI_GC_RESUME_GUIDANCE_POPUP") +
+                       stopped));
     unit.answer(request::Nav_Map_Guidance_StartStop, {.code = 49});
     EXPECT_TRUE(stop(HMI_GC_MAP).ends_with(nothingToStop));
 }
@@ -266,12 +267,12 @@ TEST_F(Guidance, isResumedByThePopupShown)
 
     EXPECT_EQ(resume(HMI_GC_RESUME_GUIDANCE_POPUP), R"(
   -> Nav_ResumeGuidance PRE_ACTION
-  -> 748
+  -> CHOOSE_BUTTON
   HMI_GraphicalContext_Get = HMI_GC_RESUME_GUIDANCE_POPUP, 0, 0
   -> Nav_ResumeGuidance DEFAULT
   System_Prompt_Execute TXT_GUIDANCE_STARTED, 0, 0, true
   System_Prompt_Execute TXT_DIALOG_END, 0, 0, false
-  -> 750
+  -> PRESS_BUTTON
   System_Connection_Remove
   HMI_GraphicalContext_Execute HMI_GC_RESUME_GUIDANCE_POPUP, 3130, 0 = HMI_GC_RESUME_GUIDANCE_POPUP
   FINISHED quietly
@@ -314,7 +315,7 @@ TEST_F(Guidance, skipsADestination)
     EXPECT_EQ(skip(), "\n  System_Prompt_Execute TXT_GUIDANCE_NOT_ACTIVE, 0, 0, true\n  FINISHED\n");
     unit.variants[res_NAVI_GUIDANCE_IS_ACTIVE] = 1;
     EXPECT_TRUE(skip().ends_with(
-        "\n  Nav_SkipDestination\n  -> 768\n  System_Prompt_Execute TXT_DESTINATION_SKIPPED, 0, 0, true\n  FINISHED\n"));
+        "\n  Nav_SkipDestination\n  -> SKIPPED\n  System_Prompt_Execute TXT_DESTINATION_SKIPPED, 0, 0, true\n  FINISHED\n"));
     unit.answer(request::Nav_SkipDestination, {.code = 48});
     EXPECT_TRUE(
         skip().ends_with("\n  Nav_SkipDestination ! 48\n  System_Prompt_Execute TXT_CANNOT_SKIP, 0, 0, true\n  FINISHED\n"));
@@ -324,12 +325,12 @@ TEST_F(Guidance, mapListensBesidesWhatIsListenedForAlready)
 {
     run(dialog::Nav_ResumeGuidance, PTT);
     EXPECT_EQ(runOn(HMI_GC_NAV_SETTINGS, dialog::Nav_Map_Guidance, PRE_ACTION), R"(
-  -> 1586
+  -> SCREEN_CHECK
   HMI_GraphicalContext_Get = HMI_GC_NAV_SETTINGS, 0, 0
-  -> 1587
+  -> OPEN_MAP
   HMI_GraphicalContext_Set HMI_GC_GUIDANCE_MAP, 0, 0 = HMI_GC_GUIDANCE_MAP
   System_Prompt_Execute TXT_GUIDANCE_MAP, 0, 0, true
-  -> 1588
+  -> SAY_OPTIONS
   System_Prompt_Execute TXT_NAVIGATION_OPTIONS, 0, 0, true
   -> Nav_Map_Guidance DEFAULT
   listens for NAVIGATION 100, BASIC_COMMANDS 50, NAVIGATION 100, BASIC_COMMANDS 50
@@ -343,7 +344,7 @@ TEST_F(Guidance, mapShowsAllDestinations)
 {
     unit.variants[res_SPEECHMODE_SHORT_ACTIVE] = 1;
     EXPECT_EQ(run(dialog::Nav_Map_Guidance_All_Destinations, PRE_ACTION), R"(
-  -> 665
+  -> OPEN_MAP
   HMI_GraphicalContext_Set HMI_GC_GUIDANCE_MAP, 0, 0 = HMI_GC_GUIDANCE_MAP
   -> Nav_Map_Guidance_All_Destinations DEFAULT
   System_Prompt_Execute TXT_ALL_DESTINATIONS, 0, 0, true
@@ -354,7 +355,7 @@ TEST_F(Guidance, mapShowsAllDestinations)
 TEST_F(Guidance, replacesATrip)
 {
     EXPECT_EQ(runOn(HMI_GC_OVERWRITE_TRIP_POPUP, dialog::Nav_Popup_OverwriteTrip, ENTERED_BY_INTENT), R"(
-  -> Nav_Popup_OverwriteTrip DEFAULT 128
+  -> Nav_Popup_OverwriteTrip DEFAULT REPLACE_TRIP
   HMI_GraphicalContext_Get = HMI_GC_OVERWRITE_TRIP_POPUP, 0, 0
   HMI_GraphicalContext_Execute HMI_GC_OVERWRITE_TRIP_POPUP, 6778, 0 = HMI_GC_OVERWRITE_TRIP_POPUP
   -> FB_GUIDANCE_STARTED_PROMPT

@@ -15,7 +15,7 @@ TEST_F(Paging, listIsTurnedAndItsDialogListensAgain)
   HMI_GraphicalContext_Get = 0, 0, 0
   -> Disamb_NextPage DEFAULT
   HMI_List_NextPage = true
-  -> 719
+  -> FB_PAGE_TURNED_NEXT
   System_Prompt_Execute TXT_NEXT_PAGE_FLAG_SET, 0, 0, true
   -> Intent_Listener_Disambiguation RECOG
 )");
@@ -23,7 +23,7 @@ TEST_F(Paging, listIsTurnedAndItsDialogListensAgain)
   HMI_GraphicalContext_Get = 0, 0, 0
   -> Disamb_PreviousPage DEFAULT
   HMI_List_PreviousPage
-  -> 1398
+  -> FB_PAGE_TURNED_PREVIOUS
   System_Prompt_Execute TXT_PREVIOUS_PAGE_FLAG_CLEAR, 0, 0, true
   -> Intent_Listener_Disambiguation RECOG
 )");

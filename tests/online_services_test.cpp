@@ -129,7 +129,7 @@ TEST_F(OnlineServices, whatIsAskedForIsDone)
           intent::Apps_Logbook_NewTrip, intent::Apps_Logbook_TransferLogbook, intent::Apps_Logbook_Off})
         record += hear(intent);
     EXPECT_EQ(record, R"(
-  -> 336
+  -> TAKE_APP
   SLOT_APP_ID := "12"
   SLOT_APP_NAME := "News"
   -> Apps_Splitscreen DEFAULT

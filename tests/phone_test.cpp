@@ -401,8 +401,10 @@ TEST_F(Phone, confirmsOnlyWhatHasSucceeded)
     } cases[] = {
         {request::Com_Contacts_Relation_Set, dialog::Com_Relations_Set, DEFAULT, FB_ENTRY},
         {request::Com_Contacts_Relation_Reset_All, dialog::Com_Relations_Reset_All, DEFAULT, FB_ENTRY},
-        {request::Com_Contacts_EditingView_SaveContact, dialog::Com_Contacts_Navigate, DEFAULT, 1020},
-        {request::Com_Contacts_StartGuidance, dialog::Com_Contacts_Navigate, POST_ACTION, 1022},
+        {request::Com_Contacts_EditingView_SaveContact, dialog::Com_Contacts_Navigate, DEFAULT,
+         block::Com_Contacts_Navigate::SAVE},
+        {request::Com_Contacts_StartGuidance, dialog::Com_Contacts_Navigate, POST_ACTION,
+         block::Com_Contacts_Navigate::START},
     };
     keep(SLOT_CONTACT, "7");
     for (const auto& [failing, dialog, state, block] : cases)

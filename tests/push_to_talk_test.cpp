@@ -233,12 +233,12 @@ TEST_F(PushToTalk, japaneseAddressKeepsItsOwnListening)
     unit.screen = 2240;
     unit.variants[dyn_Sys_PTT_Pressed] = 1;
     EXPECT_EQ(run(dialog::Event_PTT, DEFAULT), R"(
-  -> 779
+  -> TOP_LEVEL
   HMI_GraphicalContext_Get = 2240, 0, 0
   Nav_AddressInput_JP_Address_Clear
   System_VoicePad_Text_Set 0, 0, 0, 0, 0, 0
   -> Event_PTT POST_ACTION
-  -> 789
+  -> SHOW_PAD
   System_VoicePad_Show
   NO_TRANSITION
 )");

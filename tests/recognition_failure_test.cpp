@@ -38,7 +38,7 @@ TEST_F(RecognitionFailure, voiceCommandsEndWithTheFirstLevel)
     };
     EXPECT_EQ(help(0, TXT_HELP_YES_NO), R"(
   System_VoiceCommand_Get 0 = 0
-  -> 603
+  -> FIRST_LEVEL
   System_VoiceCommand_Get 1 = int(TXT_HELP_YES_NO)
   System_Prompt_Execute int(TXT_HELP_YES_NO), 0, 0, true
   System_Prompt_Execute TXT_HELP_END, 0, 0, true
@@ -46,7 +46,7 @@ TEST_F(RecognitionFailure, voiceCommandsEndWithTheFirstLevel)
 )");
     EXPECT_EQ(help(-1, 0), R"(
   System_VoiceCommand_Get 0 = -1
-  -> 603
+  -> FIRST_LEVEL
   System_VoiceCommand_Get 1 = 0
   System_Prompt_Execute TXT_HELP_END, 0, 0, true
   -> DEFAULT RECOG
@@ -61,12 +61,12 @@ TEST_F(RecognitionFailure, searchIsOfferedThenTheConcierge)
                      {res_SERVICES_AKD_CONCIERGE_ISAVAILABLE, 1}};
     EXPECT_EQ(run(dialog::ASRFailure_Fallback, PRE_ACTION), R"(
   System_Prompt_Execute TXT_DESTINATION_NOT_UNDERSTOOD, 0, 0, true
-  -> 1208
+  -> SEARCH_CHECK
   -> ASRFailure_Fallback DEFAULT
   HMI_GraphicalContext_Set HMI_GC_SPEECH_SETTINGS, 7007, 0 = HMI_GC_SPEECH_SETTINGS
   System_VoicePad_Text_Set 0, 0, TXT_PAD_YES, TXT_PAD_NO, 0, 0
   System_Prompt_Execute TXT_POI_SEARCH_OFFER, 0, 0, true
-  -> 1211
+  -> SEARCH_LISTEN
   listens for QUESTION_FOR_YES_OR_NO 100, BASIC_COMMANDS 50
     Gen_Confirm -> FB_NEW_ITEM_START
     Gen_Negate -> ASRFailure_Fallback PRE_ACTION FB_CONCIERGE_CHECK
@@ -81,10 +81,10 @@ TEST_F(RecognitionFailure, searchIsOfferedThenTheConcierge)
   -> ASRFailure_Fallback POST_ACTION
   System_VoicePad_Text_Set 0, 0, TXT_PAD_YES, TXT_PAD_NO, 0, 0
   System_Prompt_Execute TXT_CONCIERGE_OFFER, 0, 0, true
-  -> 1213
+  -> CONCIERGE_LISTEN
   listens for BASIC_COMMANDS 50, QUESTION_FOR_YES_OR_NO 100
     Gen_Confirm -> Tvn_ConciergeService PRE_ACTION FB_CONCIERGE_CHECK
-    Gen_Negate -> ASRFailure_Fallback PRE_ACTION 1209
+    Gen_Negate -> ASRFailure_Fallback PRE_ACTION GIVE_UP
     help TXT_CONCIERGE_OFFER
 )");
     EXPECT_EQ(hear(intent::Gen_Negate), "\n  System_Prompt_Execute TXT_NOT_UNDERSTOOD, 0, 0, true\n  FINISHED\n");
@@ -99,9 +99,9 @@ TEST_F(RecognitionFailure, nothingIsLeftToOffer)
                      {res_Speech_Backend_Active, 1}};
     EXPECT_EQ(run(dialog::ASRFailure_Fallback, PRE_ACTION), R"(
   System_Prompt_Execute TXT_DESTINATION_NOT_UNDERSTOOD, 0, 0, true
-  -> 1208
+  -> SEARCH_CHECK
   -> FB_CONCIERGE_CHECK
-  -> 1209
+  -> GIVE_UP
   System_Prompt_Execute TXT_NOT_UNDERSTOOD, 0, 0, true
   FINISHED
 )");

@@ -20,7 +20,7 @@ TEST_F(ScreenChecks, popupIsClosedAndTheScreenUnderItTakesOver)
         unit.answer(request::HMI_GraphicalContext_Get, {.results = {int(screen)}});
     EXPECT_EQ(run(dialog::Aborting_GC_Check, PTT), R"(
   HMI_GraphicalContext_Get = HMI_GC_WITH_CLOSE_BUTTON
-  -> 1216
+  -> PRESS_CLOSE_BUTTON
   HMI_GraphicalContext_Execute HMI_GC_WITH_CLOSE_BUTTON, 2741, 0 = 0
   -> FB_BACK_CONTEXT_CHECK
   HMI_GraphicalContext_Get = HMI_GC_MAP

@@ -23,9 +23,9 @@ TEST_F(ShownListTest, asksForALine)
   Nav_LastDestination_ListCount = 7
   -> FB_LIST_HELP_TEXTS
   System_VoicePad_Text_Set 0, 0, TXT_PAD_SELECT_LINE, TXT_PAD_NEXT_PAGE, 0, 0
-  -> 18
+  -> WHICH_LINE
   System_Prompt_Execute TXT_SELECT_ENTRY_REQUEST, 0, 0, true
-  -> 19
+  -> WHICH_LINE_LISTEN
   listens for SELECT_ENTRY_BY_NUMBER 100, BASIC_COMMANDS 50
     Gen_SelectEntryByLineNumberMedium -> FB_SELECT_BY_LINE_NUMBER
     Gen_SelectEntryByLineNumberMediumSlot -> FB_SELECT_BY_LINE_NUMBER
@@ -33,7 +33,7 @@ TEST_F(ShownListTest, asksForALine)
 )");
     unit.answer(request::Nav_LastDestination_ListCount, {.results = {7}});
     EXPECT_NE(hear(intent::Gen_SelectEntryByLineNumberMediumSlot, {{SLOT_RECOG_LINE_NUMBER, {{"8"}}}})
-                  .find("TXT_LINE_NOT_IN_LIST, 0, 0, true, \"sds_entry_number\", 7\n  -> 18"),
+                  .find("TXT_LINE_NOT_IN_LIST, 0, 0, true, \"sds_entry_number\", 7\n  -> WHICH_LINE"),
               std::string::npos);
     unit.answer(request::Nav_LastDestination_ListCount, {.results = {7}});
     EXPECT_NE(hear(intent::Gen_SelectEntryByLineNumberMediumSlot, {{SLOT_RECOG_LINE_NUMBER, {{"7"}}}}).find("POST_ACTION"),

@@ -219,9 +219,9 @@ TEST_F(Vehicle, theManualOpensAtATopic)
     EXPECT_EQ(outcome(open("9", HMI_GC_OWNERS_MANUAL)), "System_Prompt_Execute int(TXT_MANUAL_TOPIC_5), 0, 0, true");
     EXPECT_TRUE(open("9", HMI_GC_MAP).ends_with(R"(
   HMI_MenuEntry_Activate HMI_GC_CAR_MENU, 902
-  -> VoZ_IBA DEFAULT 398
+  -> VoZ_IBA DEFAULT ANNOUNCE
   System_Prompt_Execute int(TXT_PAD_OWNERS_MANUAL), 0, 0, true
-  -> 399
+  -> LISTEN
   listens for VoZ 100, BASIC_COMMANDS 50
     help TXT_HELP_CAR_MENU_1
 )"));

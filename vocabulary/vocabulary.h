@@ -17,6 +17,14 @@ enum EFunctionBlocks : unsigned
 #include "function-blocks.def"
 };
 
+// The blocks that only one dialog knows: block::Event_PTT::TOP_LEVEL. Its own file leaves the first two words out.
+#define DIALOG_BLOCK(dialog, number, name)                                                                                  \
+    namespace block::dialog                                                                                                 \
+    {                                                                                                                       \
+    inline constexpr EFunctionBlocks name{number};                                                                          \
+    }
+#include "function-blocks.def"
+
 enum ESlot : unsigned
 {
 #define SLOT(id, name) name = id,

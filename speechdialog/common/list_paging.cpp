@@ -30,7 +30,7 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::turnPage(unsigned short& step, EFunctionBlocks 
     static bool flagged;
     FLOW(step, hostSteps)
     {
-        BLOCK(FB_ENTRY, TURN_TO_NEXT, TURN_TO_PREVIOUS)
+        BLOCK(FB_ENTRY, FB_PAGE_TURN_NEXT, FB_PAGE_TURN_PREVIOUS)
         {
             if (paging.forward)
                 ASK(HMI_List_NextPage);
@@ -45,7 +45,7 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::turnPage(unsigned short& step, EFunctionBlocks 
             CHECK();
             return again(paging.turned);
         }
-        BLOCK(NEXT_PAGE_TURNED, PREVIOUS_PAGE_TURNED)
+        BLOCK(FB_PAGE_TURNED_NEXT, FB_PAGE_TURNED_PREVIOUS)
         {
             PROMPT(flagged ? paging.flagSet : paging.flagClear);
             return to(dialog::previous, RECOG);

@@ -10,14 +10,6 @@ namespace Speech
 constexpr int PAGE_COMMAND_STEPS = 2;
 constexpr int TURN_PAGE_STEPS = 7;
 
-enum
-{
-    TURN_TO_NEXT = 718,
-    NEXT_PAGE_TURNED = 719,
-    TURN_TO_PREVIOUS = 1397,
-    PREVIOUS_PAGE_TURNED = 1398,
-};
-
 struct ListPaging
 {
     bool forward;

@@ -2,14 +2,11 @@
 
 namespace Speech
 {
+using namespace block::ASRFailure;
+
 // The recogniser heard nothing or understood nothing: a re-prompt first, then help, then the end.
 class CDLGSTATE_ASRFailure : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        ESCALATE = 171
-    };
-
     // One of the eight, whose ids lie eight apart.
     static TextId rePrompt() { return TextId(TXT_RE_PROMPT_1 + 8 * (draw(8) - 1)); }
 

@@ -2,19 +2,11 @@
 
 namespace Speech
 {
+using namespace block::ASRFailure_Fallback;
+
 // A destination was not understood several times: offers a search on the screen, then a call to the concierge service.
 class CDLGSTATE_ASRFailure_Fallback : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        APOLOGY = 1207,
-        SEARCH_CHECK = 1208,
-        GIVE_UP = 1209,
-        SEARCH_QUESTION = 1210,
-        SEARCH_LISTEN = 1211,
-        CONCIERGE_QUESTION = 1212,
-        CONCIERGE_LISTEN = 1213,
-    };
     enum
     {
         SEARCH_BUTTON = 7007,

@@ -2,6 +2,8 @@
 
 namespace Speech
 {
+using namespace block::Aborting_GC_Check;
+
 namespace
 {
 constexpr int BUTTON_CLOSE = 2741;
@@ -10,11 +12,6 @@ constexpr int BUTTON_CLOSE = 2741;
 // Push-to-talk on a popup: closes it and goes on with the screen underneath.
 class CDLGSTATE_Aborting_GC_Check : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        RESTART = 1214,
-        PRESS_CLOSE_BUTTON = 1216,
-    };
     enum
     {
         CLOSES_AT_MOST = 3

@@ -2,14 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Apps_Splitscreen;
+
 // Starts the app that the driver has named on the split screen.
 class CDLGSTATE_Apps_Splitscreen : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        TAKE_APP = 336
-    };
-
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {

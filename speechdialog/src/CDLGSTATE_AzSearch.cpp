@@ -2,6 +2,8 @@
 
 namespace Speech
 {
+using namespace block::AzSearch;
+
 namespace
 {
 // The button that opens the search from A to Z on a screen, or 0.
@@ -49,14 +51,6 @@ bool hasFreeSearch() { return coded(CODING_FREE_TEXT_SEARCH) || coded(CODING_NAV
 // Search from A to Z in what the driver sees or hears, or else in the owner's manual.
 class CDLGSTATE_AzSearch : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        SEARCH_BY_MENU = 1186,
-        SEARCH_BY_AUDIO_SOURCE = 1187,
-        PRESS_BUTTON = 1188,
-        SAY_DONE = 1189,
-    };
-
     int m_screen = 0;
     int m_button = 0;
 

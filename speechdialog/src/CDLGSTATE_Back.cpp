@@ -3,15 +3,11 @@
 
 namespace Speech
 {
+using namespace block::Back;
+
 // "Back": what the back button does, and then the dialog of the screen that it leads to.
 class CDLGSTATE_Back : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        PRESS_BUTTON = 1299,
-        SAY_BACK = 1300,
-    };
-
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {
@@ -29,7 +25,8 @@ public:
                 FETCH_SCREEN(screen);
                 if (flag(dyn_Nav_AddressInput_OneShot_JP) &&
                     (screen == HMI_GC_DESTINATION_DETAILS || screen == HMI_GC_JP_ADDRESS_LIST))
-                    return to(dialog::Nav_Set_DestinationByAddress_JP, POST_ACTION, FB_DIGITS_CORRECT_LAST);
+                    return to(dialog::Nav_Set_DestinationByAddress_JP, POST_ACTION,
+                              block::Nav_Set_DestinationByAddress_JP::CORRECT_LAST_LEVEL);
                 return to(DEFAULT);
             }
         }

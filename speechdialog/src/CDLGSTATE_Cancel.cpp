@@ -2,15 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Cancel;
+
 // "Cancel": the interaction ends.
 class CDLGSTATE_Cancel : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        KEEP_MESSAGE = 721,
-        SAY_CANCELLED = 722,
-    };
-
 public:
     // The question whether a message is to be deleted is answered with its button.
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override

@@ -2,17 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Category;
+
 // Search by category: among the stations of satellite radio, or else among the points of interest.
 class CDLGSTATE_Category : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        SEARCH = 769,
-        OPEN_SDARS_CATEGORIES = 770,
-        SAY_SDARS_CATEGORIES = 771,
-        OPEN_POI_CATEGORIES = 772,
-        SAY_POI_CATEGORIES = 773,
-    };
     enum
     {
         SDARS_CATEGORIES_BUTTON = 6770,

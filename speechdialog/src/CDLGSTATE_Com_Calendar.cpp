@@ -2,16 +2,12 @@
 
 namespace Speech
 {
+using namespace block::Com_Calendar;
+
 // Opens the calendar of the head unit, or an app if it has none.
 class CDLGSTATE_Com_Calendar : public CDLGSTATE_DEFAULT
 {
     static constexpr int ENTRY_CALENDAR = 518;
-    enum
-    {
-        CHOOSE_CALENDAR = 374,
-        OPEN = 376,
-        ANNOUNCE_APP = 379,
-    };
 
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override

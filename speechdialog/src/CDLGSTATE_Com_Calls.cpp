@@ -3,15 +3,14 @@
 
 namespace Speech
 {
+using namespace block::Com_Calls;
+
 // The list of calls on display: the driver calls a line of it, or anybody else by name.
 class CDLGSTATE_Com_Calls : public CDLGSTATE_DEFAULT
 {
     enum
     {
         LINE = 542, // of HMI_GC_CALL_LIST
-
-        ONLY_CALL = 1426,
-        BACK_TO_LIST = 1423,
     };
 
     static Listening mayBeCalled(const CSpeechDlgCmd& yes, const CSpeechDlgCmd& no)

@@ -2,14 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Com_Contacts_AddNumber_FromSpeller;
+
 // The driver says a new number of a contact, block by block.
 class CDLGSTATE_Com_Contacts_AddNumber_FromSpeller : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        CALL_HEARD = 412
-    };
-
 public:
     CSpeechDlgCmd onPreAction(unsigned short& step, EFunctionBlocks block) override
     {

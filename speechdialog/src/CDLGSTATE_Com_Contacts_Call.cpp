@@ -5,6 +5,8 @@ using Speech::Types::Utilities::Convert2String;
 
 namespace Speech
 {
+using namespace block::Com_Contacts_Call;
+
 namespace
 {
 // What the driver hears while a number is called, by its type: as a rule, and where vehicles repeat what he has said of the
@@ -36,13 +38,6 @@ constexpr struct Proposal
 // "Call Anna": finds the contact, finds out which of the numbers is meant, and calls it.
 class CDLGSTATE_Com_Contacts_Call : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        CONFIRM_TEXTS = 1610,
-        CONFIRM = 1611,
-        CONFIRM_LISTEN = 1614,
-        PROPOSE_TYPE = 1615,
-    };
     enum
     {
         RESULT_NO_CONTACT = 6,

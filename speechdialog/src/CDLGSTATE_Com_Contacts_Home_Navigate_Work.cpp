@@ -3,16 +3,12 @@
 
 namespace Speech
 {
+using namespace block::Com_Contacts_Home_Navigate_Work;
+
 // "Take me to work": to the work address of the driver's own card. If it has none, the contact may be meant that has the
 // relation.
 class CDLGSTATE_Com_Contacts_Home_Navigate_Work : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        TO_CONTACT = 799,
-        TO_OWN_CARD = 800,
-    };
-
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {

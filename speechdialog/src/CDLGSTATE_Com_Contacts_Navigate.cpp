@@ -5,33 +5,12 @@ using Speech::Types::Utilities::Convert2String;
 
 namespace Speech
 {
+using namespace block::Com_Contacts_Navigate;
+
 // "Navigate to Anna": finds the contact, finds out which of the addresses is meant, and starts guidance. An address that is
 // missing can be added.
 class CDLGSTATE_Com_Contacts_Navigate : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        SEARCH_CONTACT = 994,
-
-        NUMBER_HEARD = 997,
-        SAVE_ADDRESS = 999,
-
-        ADDRESS_MISSING = 1003,
-        DO_NOT_ADD = 1005,
-        ADD_ADDRESS = 1006,
-        WHICH_ADDRESS = 1008,
-        WHICH_NUMBER = 1011,
-        NUMBER_LISTEN = 1013,
-
-        SAVE_WORK_ADDRESS = 1018,
-        SAVE_HOME_ADDRESS = 1019,
-        SAVE = 1020,
-
-        START = 1022,
-        ANNOUNCE = 1023,
-        FOLLOW_SCREEN = 1024,
-        SELECT_ADDRESS = 1025,
-    };
     enum
     {
         EDIT = 2783, // buttons of HMI_GC_CONTACT_DETAILS

@@ -5,14 +5,11 @@ using Speech::Types::Utilities::Convert2String;
 
 namespace Speech
 {
+using namespace block::Com_Contacts_SelectNumber_ForSMS;
+
 // Finds out to which of the contact's numbers a text message goes.
 class CDLGSTATE_Com_Contacts_SelectNumber_ForSMS : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        NO_SUCH_TYPE = 1568
-    };
-
     NumberChoice m_numbers{ContactPurpose::message};
 
 public:

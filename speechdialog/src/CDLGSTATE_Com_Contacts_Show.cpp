@@ -5,29 +5,12 @@
 
 namespace Speech
 {
+using namespace block::Com_Contacts_Show;
+
 // The contact search: finds the contact that the driver names, and hands it to whoever it is for. Other dialogs begin it
 // with the words in contacts.h.
 class CDLGSTATE_Com_Contacts_Show : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        HEARD_CONTACT = 1328,
-
-        ONE_NUMBER_LISTEN = 1330,
-        HEARD_RELATION = 1331,
-        BEST_CONTACT_QUESTION = 1332,
-        HAND_ON = 1343,
-
-        ANNOUNCE = 1351,
-        WRITE = 1352,
-        SHOW = 1353,
-        OFFER_GUIDANCE = 1355,
-        OFFER_CALL = 1357,
-        OFFER_BOTH = 1359,
-        CALL = 1362,
-        WHICH_CONTACT = 1363,
-        WHICH_CONTACT_LISTEN = 1366,
-    };
     enum
     {
         RESULT_NOT_READY = 6,

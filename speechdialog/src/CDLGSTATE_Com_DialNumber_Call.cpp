@@ -3,14 +3,14 @@
 
 namespace Speech
 {
+using namespace block::Com_DialNumber_Call;
+
 // "Dial 0 8 9": the driver says a number block by block, and calls it.
 class CDLGSTATE_Com_DialNumber_Call : public CDLGSTATE_DEFAULT
 {
     enum
     {
         BUTTON_DIAL_PAD = 515, // of HMI_GC_COM_MENU
-
-        ADDED_FOR_CONTACT = 1098,
     };
     enum
     {

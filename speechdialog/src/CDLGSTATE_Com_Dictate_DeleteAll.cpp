@@ -2,14 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Com_Dictate_DeleteAll;
+
 // Deletes the whole text that was dictated.
 class CDLGSTATE_Com_Dictate_DeleteAll : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        DELETE = 563
-    };
-
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {

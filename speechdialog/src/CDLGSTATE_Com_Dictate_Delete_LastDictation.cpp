@@ -2,14 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Com_Dictate_Delete_LastDictation;
+
 // Deletes what was dictated last, or else what the screen shows: digits, or a message.
 class CDLGSTATE_Com_Dictate_Delete_LastDictation : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        DELETE = 231
-    };
-
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {

@@ -2,14 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Com_Dictate_ReadOut_LastBlock_Button;
+
 // Lets the HMI read out what was dictated last.
 class CDLGSTATE_Com_Dictate_ReadOut_LastBlock_Button : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        PRESS = 313
-    };
-
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {

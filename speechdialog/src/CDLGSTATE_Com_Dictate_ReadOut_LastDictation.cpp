@@ -2,15 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Com_Dictate_ReadOut_LastDictation;
+
 // Reads out what was dictated last.
 class CDLGSTATE_Com_Dictate_ReadOut_LastDictation : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        CHECK_TEXT = 185,
-        READ_OUT_TEXT = 186,
-    };
-
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {

@@ -3,17 +3,11 @@
 
 namespace Speech
 {
+using namespace block::Com_Dictate_ShowMenu;
+
 // Opens the dictation of a new message, from the menus of messages or from anywhere else.
 class CDLGSTATE_Com_Dictate_ShowMenu : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        TAKE_LINE = 1228,
-        CHOOSE_KIND = 1230,
-        CHECK_KIND = 1232,
-        PRESS = 1233,
-    };
-
     const MessageKind* m_kind = &SMS;
 
 public:

@@ -2,14 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Com_Dictate_VoiceInputLanguage;
+
 // Opens the choice of the language in which the driver dictates.
 class CDLGSTATE_Com_Dictate_VoiceInputLanguage : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        OPEN = 170
-    };
-
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {

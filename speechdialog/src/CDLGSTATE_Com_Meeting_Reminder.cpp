@@ -2,14 +2,12 @@
 
 namespace Speech
 {
+using namespace block::Com_Meeting_Reminder;
+
 // Has the HMI remind of the meeting once more.
 class CDLGSTATE_Com_Meeting_Reminder : public CDLGSTATE_DEFAULT
 {
     static constexpr int BUTTON_REMIND = 3119;
-    enum
-    {
-        PRESS = 644
-    };
 
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override

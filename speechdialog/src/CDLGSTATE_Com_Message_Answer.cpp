@@ -2,15 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Com_Message_Answer;
+
 // Begins a message of the type that was said, and answers the one on display with it.
 class CDLGSTATE_Com_Message_Answer : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        ANSWER_EMAIL = 193,
-        ANSWER_SMS = 195,
-    };
-
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {

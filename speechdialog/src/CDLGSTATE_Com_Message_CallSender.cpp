@@ -2,15 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Com_Message_CallSender;
+
 // Calls whoever has sent the SMS on display.
 class CDLGSTATE_Com_Message_CallSender : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        CHECK_BUTTON = 1432,
-        CALL = 1433,
-    };
-
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {

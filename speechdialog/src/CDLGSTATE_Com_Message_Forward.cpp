@@ -3,15 +3,12 @@
 
 namespace Speech
 {
+using namespace block::Com_Message_Forward;
+
 // Forwards the message on display.
 class CDLGSTATE_Com_Message_Forward : public CDLGSTATE_DEFAULT
 {
     static constexpr Button onActions{HMI_GC_EMAIL_ACTIONS, 3993};
-    enum
-    {
-        FORWARD_SMS = 1592,
-        FORWARD_EMAIL = 1593,
-    };
 
     Button m_button;
 

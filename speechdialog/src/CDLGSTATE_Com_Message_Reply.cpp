@@ -3,6 +3,8 @@
 
 namespace Speech
 {
+using namespace block::Com_Message_Reply;
+
 // Answers the message on display. Elsewhere the driver says what to answer with, and a new message begins.
 class CDLGSTATE_Com_Message_Reply : public CDLGSTATE_DEFAULT
 {
@@ -11,10 +13,6 @@ class CDLGSTATE_Com_Message_Reply : public CDLGSTATE_DEFAULT
     {
         BUTTON_REPLY = 3992,
         BUTTON_REPLY_2 = 3991,
-    };
-    enum
-    {
-        PRESS = 10
     };
 
     Button m_button;

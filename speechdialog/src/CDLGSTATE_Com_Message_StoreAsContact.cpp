@@ -2,15 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Com_Message_StoreAsContact;
+
 // Makes a contact of whoever has sent the message on display.
 class CDLGSTATE_Com_Message_StoreAsContact : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        PRESS = 305,
-        DONE = 308,
-    };
-
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {

@@ -2,14 +2,12 @@
 
 namespace Speech
 {
+using namespace block::Com_Notes;
+
 // Opens the notes.
 class CDLGSTATE_Com_Notes : public CDLGSTATE_DEFAULT
 {
     static constexpr int ENTRY_NOTES = 520;
-    enum
-    {
-        ANNOUNCE = 381
-    };
 
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override

@@ -3,14 +3,11 @@
 
 namespace Speech
 {
+using namespace block::Com_Selection;
+
 // The phone menu, or an entry of it that the driver has named.
 class CDLGSTATE_Com_Selection : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        PRESS_BUTTON = 117
-    };
-
     MenuEntry m_entry;
 
     CSpeechDlgCmd openMenu()

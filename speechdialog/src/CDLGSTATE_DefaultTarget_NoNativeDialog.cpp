@@ -2,14 +2,11 @@
 
 namespace Speech
 {
+using namespace block::DefaultTarget_NoNativeDialog;
+
 // A request that only an app can serve, and there is no app for it.
 class CDLGSTATE_DefaultTarget_NoNativeDialog : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        NO_APP = 1298
-    };
-
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {

@@ -7,7 +7,7 @@ class CDLGSTATE_Disamb_NextPage : public CDLGSTATE_DEFAULT
 {
     static constexpr ListPaging paging{
         .forward = true,
-        .turned = NEXT_PAGE_TURNED,
+        .turned = FB_PAGE_TURNED_NEXT,
         .flagSet = TXT_NEXT_PAGE_FLAG_SET,
         .flagClear = TXT_NEXT_PAGE_FLAG_CLEAR,
         .trafficMessage = FB_TRAFFIC_NEXT,
@@ -27,7 +27,7 @@ public:
 
     CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
     {
-        FLOW(step) BLOCK(FB_ENTRY, TURN_TO_NEXT, NEXT_PAGE_TURNED) SHARED(TURN_PAGE_STEPS, turnPage, paging);
+        FLOW(step) BLOCK(FB_ENTRY, FB_PAGE_TURN_NEXT, FB_PAGE_TURNED_NEXT) SHARED(TURN_PAGE_STEPS, turnPage, paging);
     }
 };
 DIALOG_STATE(Disamb_NextPage)

@@ -7,7 +7,7 @@ class CDLGSTATE_Disamb_PreviousPage : public CDLGSTATE_DEFAULT
 {
     static constexpr ListPaging paging{
         .forward = false,
-        .turned = PREVIOUS_PAGE_TURNED,
+        .turned = FB_PAGE_TURNED_PREVIOUS,
         .flagSet = TXT_PREVIOUS_PAGE_FLAG_SET,
         .flagClear = TXT_PREVIOUS_PAGE_FLAG_CLEAR,
         .trafficMessage = FB_TRAFFIC_PREVIOUS,
@@ -27,7 +27,7 @@ public:
 
     CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
     {
-        FLOW(step) BLOCK(FB_ENTRY, TURN_TO_PREVIOUS, PREVIOUS_PAGE_TURNED) SHARED(TURN_PAGE_STEPS, turnPage, paging);
+        FLOW(step) BLOCK(FB_ENTRY, FB_PAGE_TURN_PREVIOUS, FB_PAGE_TURNED_PREVIOUS) SHARED(TURN_PAGE_STEPS, turnPage, paging);
     }
 };
 DIALOG_STATE(Disamb_PreviousPage)

@@ -2,14 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Dummy;
+
 // Runs the prompter once, without a word.
 class CDLGSTATE_Dummy : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        RUN_PROMPTER = 859
-    };
-
 public:
     CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
     {

@@ -3,14 +3,11 @@
 
 namespace Speech
 {
+using namespace block::Ent_AM;
+
 // AM radio: tunes the station that the driver has named, or asks for one.
 class CDLGSTATE_Ent_AM : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        SWITCH_BAND = 963,
-        TUNE_STATION = 970,
-    };
     static constexpr int FREQUENCY_INPUT = 572;
 
 public:

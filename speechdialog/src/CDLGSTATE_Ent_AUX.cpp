@@ -2,14 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Ent_AUX;
+
 // Plays what is connected to the AUX input.
 class CDLGSTATE_Ent_AUX : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        SHOW = 1203,
-    };
-
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {

@@ -2,15 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Ent_AddToFavourites;
+
 // What plays becomes a favourite. A station is stored as a preset, a disc or a device is copied into the collection.
 class CDLGSTATE_Ent_AddToFavourites : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        CHOOSE_BY_SOURCE = 987,
-        ADD_TRACK = 988,
-        SAY_ADDED = 990,
-    };
     static constexpr int FAVOURITE_BUTTON = 2587;
 
 public:

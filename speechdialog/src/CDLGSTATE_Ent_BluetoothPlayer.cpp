@@ -2,17 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Ent_BluetoothPlayer;
+
 // Plays what a device sends over Bluetooth.
 class CDLGSTATE_Ent_BluetoothPlayer : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        LISTEN = 915,
-        CHECK_PLAYER = 916,
-        SHOW = 921,
-        NAME = 922,
-    };
-
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {

@@ -2,14 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Ent_CDSave_Cancel;
+
 // Stops copying the disc.
 class CDLGSTATE_Ent_CDSave_Cancel : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        STOP = 368,
-    };
-
 public:
     CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
     {

@@ -3,15 +3,11 @@
 
 namespace Speech
 {
+using namespace block::Ent_CD_Drives;
+
 // Shows the disc in the drive. Its place can be taken by a drive at the snap-in adapter.
 class CDLGSTATE_Ent_CD_Drives : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        CHECK_DRIVE = 457,
-        LISTEN = 459,
-    };
-
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {

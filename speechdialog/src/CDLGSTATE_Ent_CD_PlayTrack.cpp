@@ -2,16 +2,13 @@
 
 namespace Speech
 {
+using namespace block::Ent_CD_PlayTrack;
+
 using Types::Utilities::Convert2String;
 
 // Plays a track of the disc by its number. Without one, the driver is asked what to play.
 class CDLGSTATE_Ent_CD_PlayTrack : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        ANNOUNCE = 254,
-    };
-
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {

@@ -2,6 +2,8 @@
 
 namespace Speech
 {
+using namespace block::Ent_CD_Save;
+
 namespace
 {
 TextId problemOfSaving(int result)
@@ -21,11 +23,6 @@ TextId problemOfSaving(int result)
 // Copies the disc into the music collection.
 class CDLGSTATE_Ent_CD_Save : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        SAVE = 636,
-        CONFIRM = 638,
-    };
     static constexpr int BUTTON_SAVE = 1014;
 
     bool m_flag = false; // as the last copy has answered it

@@ -2,15 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Ent_DAB;
+
 // Digital radio: tunes the station that the driver has named, or asks for one.
 class CDLGSTATE_Ent_DAB : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        SWITCH_BAND = 1029,
-        TUNE_STATION = 1036,
-    };
-
 public:
     CSpeechDlgCmd onPTT(unsigned short& step, EFunctionBlocks block) override
     {

@@ -2,13 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Ent_DAB_EPG;
+
 // The programme guide of digital radio.
 class CDLGSTATE_Ent_DAB_EPG : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        SHOW = 818
-    };
     static constexpr int GUIDE_BUTTON = 1648;
 
 public:

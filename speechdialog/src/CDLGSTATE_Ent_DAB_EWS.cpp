@@ -2,13 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Ent_DAB_EWS;
+
 // Emergency warnings, which come with digital radio or with TV.
 class CDLGSTATE_Ent_DAB_EWS : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        SHOW_ON_RADIO = 72
-    };
     enum
     {
         RADIO_BUTTON = 1651,

@@ -2,14 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Ent_DAB_Fullscreen;
+
 // Digital radio shows its station on the full screen or on a part of it.
 class CDLGSTATE_Ent_DAB_Fullscreen : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        CHECK_CODING = 893,
-        RESIZE = 894,
-    };
     enum : int
     {
         FULL = 1,

@@ -2,13 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Ent_DAB_Journaline;
+
 // Journaline: news to read, broadcast with digital radio.
 class CDLGSTATE_Ent_DAB_Journaline : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        SHOW = 292
-    };
     static constexpr int JOURNALINE_BUTTON = 1649;
 
 public:

@@ -2,14 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Ent_DeleteFromFavourite;
+
 // The track that plays is no favourite any more.
 class CDLGSTATE_Ent_DeleteFromFavourite : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        REMOVE = 754
-    };
-
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {

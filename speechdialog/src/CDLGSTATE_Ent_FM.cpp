@@ -2,15 +2,12 @@
 
 namespace Speech
 {
+using namespace block::Ent_FM;
+
 // FM radio: tunes the station that the driver has named, or asks for one. With HD radio a frequency can have several
 // stations; the label tells which one it is.
 class CDLGSTATE_Ent_FM : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        SWITCH_BAND = 1314,
-        TUNE_STATION = 1321,
-    };
     static constexpr int FREQUENCY_INPUT = 567;
     static constexpr ESlot SLOT_HD_SUBSTATION = SLOT_STATION_KEY_3;
 

@@ -2,14 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Ent_GetSongInformation;
+
 // Tells what plays: the title and who sings it, or whatever else is known.
 class CDLGSTATE_Ent_GetSongInformation : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        TELL = 1089,
-    };
-
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {

@@ -2,14 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Ent_MusicCollection;
+
 // Opens the music collection and asks what to play.
 class CDLGSTATE_Ent_MusicCollection : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        OPEN = 97,
-    };
-
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {

@@ -2,15 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Ent_MusicImport_Abort;
+
 // Stops importing music, from a device or from a disc.
 class CDLGSTATE_Ent_MusicImport_Abort : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        CHOOSE = 1112,
-        STOP = 1113,
-    };
-
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {

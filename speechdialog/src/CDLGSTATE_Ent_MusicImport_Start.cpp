@@ -2,14 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Ent_MusicImport_Start;
+
 // Imports the music of the device that plays or is shown into the collection. A disc is copied.
 class CDLGSTATE_Ent_MusicImport_Start : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        IMPORT = 300,
-    };
-
     static constexpr int IMPORT_SCREEN = 2042;
 
     int m_screen = 0; // with the button

@@ -2,6 +2,8 @@
 
 namespace Speech
 {
+using namespace block::Ent_MusicSearch_AdoptCategory;
+
 namespace
 {
 TextId confirmationOf(int category)
@@ -21,12 +23,6 @@ TextId confirmationOf(int category)
 // More music like what plays: of its album, its artist, its genre.
 class CDLGSTATE_Ent_MusicSearch_AdoptCategory : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        TAKE = 1445,
-        ADOPT = 1447,
-        CONFIRM = 1448,
-    };
     enum
     {
         RESULT_NOT_POSSIBLE = 21

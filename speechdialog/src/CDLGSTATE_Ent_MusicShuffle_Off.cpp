@@ -2,14 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Ent_MusicShuffle_Off;
+
 // Plays the tracks in their own order again.
 class CDLGSTATE_Ent_MusicShuffle_Off : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        SWITCH = 898,
-    };
-
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {

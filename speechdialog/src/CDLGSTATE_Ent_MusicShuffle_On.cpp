@@ -2,14 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Ent_MusicShuffle_On;
+
 // Plays the tracks in random order.
 class CDLGSTATE_Ent_MusicShuffle_On : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        SWITCH = 898,
-    };
-
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {

@@ -2,14 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Ent_Mute;
+
 // Silences the entertainment. Where the vehicle cannot, something else that was heard may be meant.
 class CDLGSTATE_Ent_Mute : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        MUTE = 534,
-    };
-
     int m_otherwise = 0; // the intent that was heard as well
 
 public:

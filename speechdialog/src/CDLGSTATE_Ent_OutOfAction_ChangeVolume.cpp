@@ -2,14 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Ent_OutOfAction_ChangeVolume;
+
 // The volume is not changed by voice.
 class CDLGSTATE_Ent_OutOfAction_ChangeVolume : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        SAY_SO = 1221,
-    };
-
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {

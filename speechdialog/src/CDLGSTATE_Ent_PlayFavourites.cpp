@@ -2,14 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Ent_PlayFavourites;
+
 // Plays the favourites.
 class CDLGSTATE_Ent_PlayFavourites : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        PLAY = 1075
-    };
-
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {

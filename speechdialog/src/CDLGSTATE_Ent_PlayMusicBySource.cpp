@@ -2,18 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Ent_PlayMusicBySource;
+
 // Plays the source that the driver names.
 class CDLGSTATE_Ent_PlayMusicBySource : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        CHOOSE = 1468,
-        SOURCE_QUESTION = 1469,
-        CHECK_DISC = 1470,
-        PLAY = 1471,
-        CONFIRM = 1472,
-    };
-
     int m_cdKind = 0;
 
     TextId confirmation() const

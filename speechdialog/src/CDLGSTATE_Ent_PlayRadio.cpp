@@ -2,15 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Ent_PlayRadio;
+
 // The radio is switched on. Whatever the tuner then plays is announced by the dialog of its band.
 class CDLGSTATE_Ent_PlayRadio : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        CHECK_OR_ANNOUNCE = 765,
-        PLAY = 766,
-    };
-
     int m_band = BAND_NONE; // the one that plays
 
 public:

@@ -2,6 +2,8 @@
 
 namespace Speech
 {
+using namespace block::Ent_Playlist;
+
 namespace
 {
 // The source whose playlists this screen shows, or none
@@ -21,10 +23,6 @@ MediaSource sourceListed(int screen)
 // Plays a playlist by its name.
 class CDLGSTATE_Ent_Playlist : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        PLAY = 834
-    };
     static constexpr int ALL_PLAYLISTS = 9999;
 
     SourceSearch m_source{

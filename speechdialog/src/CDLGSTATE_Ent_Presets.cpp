@@ -2,16 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Ent_Presets;
+
 // Plays a stored station: the driver says its position, or chooses from the list.
 class CDLGSTATE_Ent_Presets : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        OPEN_LIST = 1041,
-        END = 1045,
-        ANNOUNCE_CURRENT = 1046,
-        PLAY = 1048,
-    };
     static constexpr int CURRENT_PRESET_BUTTON = 3034;
 
     // What kind of text the tuner has for a station without a name

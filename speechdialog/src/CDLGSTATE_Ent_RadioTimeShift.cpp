@@ -2,14 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Ent_RadioTimeShift;
+
 // Satellite radio keeps what it has played: the driver can go back in it.
 class CDLGSTATE_Ent_RadioTimeShift : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        SHOW = 225
-    };
-
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {

@@ -2,14 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Ent_Radio_ActiveFavorites;
+
 // The favourites of satellite radio that play on some channel right now.
 class CDLGSTATE_Ent_Radio_ActiveFavorites : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        SHOW = 1467
-    };
-
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {

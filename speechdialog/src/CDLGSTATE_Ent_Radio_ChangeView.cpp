@@ -2,13 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Ent_Radio_ChangeView;
+
 // Satellite radio has two views of its channels.
 class CDLGSTATE_Ent_Radio_ChangeView : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        CHANGE = 1205
-    };
     static constexpr int VIEW_BUTTON = 6771;
 
 public:

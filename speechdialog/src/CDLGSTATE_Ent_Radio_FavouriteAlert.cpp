@@ -2,15 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Ent_Radio_FavouriteAlert;
+
 // Satellite radio tells the driver when a favourite of his plays on another channel.
 class CDLGSTATE_Ent_Radio_FavouriteAlert : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        CHECK_CODING = 493,
-        SWITCH_ON = 494,
-    };
-
     // Why there is no alert; the closing text does not have to be heard to its end. 0: no reason that is told.
     static TextId refusal(int resultCode)
     {

@@ -2,15 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Ent_SDARS;
+
 // Satellite radio: tunes the channel that the driver has said, or asks for one.
 class CDLGSTATE_Ent_SDARS : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        CHECK_CHANNEL = 616,
-        TUNE_CHANNEL = 620,
-    };
-
     void move(ESlot heard, ESlot into)
     {
         copy(heard, into);

@@ -2,14 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Ent_SaveStationByName;
+
 // Stores a station that the driver names. At which position, the other dialog asks.
 class CDLGSTATE_Ent_SaveStationByName : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        TAKE_STATION = 187
-    };
-
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {

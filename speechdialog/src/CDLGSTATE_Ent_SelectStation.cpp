@@ -2,15 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Ent_SelectStation;
+
 // Takes the station that the driver has chosen to the dialog of its band.
 class CDLGSTATE_Ent_SelectStation : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        TAKE_STATION = 1399,
-        FIND_BAND = 1403,
-    };
-
     void takeBestCandidate()
     {
         copy(count(SLOT_RECOG_FREQUENCY) ? SLOT_RECOG_FREQUENCY : SLOT_RECOG_CANDIDATE_FREQUENCY, SLOT_STATION_FREQUENCY);

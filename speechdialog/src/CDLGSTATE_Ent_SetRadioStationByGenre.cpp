@@ -2,18 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Ent_SetRadioStationByGenre;
+
 // "Play jazz": the recogniser knows the stations of the genre that can be received. One of them is drawn.
 class CDLGSTATE_Ent_SetRadioStationByGenre : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        CHECK_OTHER_MEANING = 900,
-        NO_STATION = 902,
-        TAKE_STATION = 903,
-        DRAW_STATION = 905,
-        HAND_OVER = 908,
-    };
-
     int m_stations = 0;
     int m_drawn = 0; // counted from 1
 

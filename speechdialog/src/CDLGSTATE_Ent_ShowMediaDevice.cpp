@@ -2,17 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Ent_ShowMediaDevice;
+
 // Switches to the device that the driver has named by its entry in the entertainment menu.
 class CDLGSTATE_Ent_ShowMediaDevice : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        CHOOSE = 288,
-        SWITCH = 289,
-        NOT_NOW = 290,
-        SWITCHED = 291,
-    };
-
     int m_entry = 0;
 
     bool overBluetooth() const { return isOneOf(m_entry, 2270, 7086, 7662, 7663, 7664); }

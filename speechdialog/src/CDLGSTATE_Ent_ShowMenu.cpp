@@ -2,6 +2,8 @@
 
 namespace Speech
 {
+using namespace block::Ent_ShowMenu;
+
 namespace
 {
 // The entries that open behind a button
@@ -28,12 +30,6 @@ constexpr struct
 // An entry of the entertainment menu that the driver has named, or the menu itself.
 class CDLGSTATE_Ent_ShowMenu : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        TAKE_ENTRY = 227,
-        CONFIRM = 230,
-    };
-
     int m_screen = 0;
     int m_button = 0;
     TextId m_name = {};

@@ -3,15 +3,11 @@
 
 namespace Speech
 {
+using namespace block::Ent_SkipStation;
+
 // Skips stations, forward or back.
 class CDLGSTATE_Ent_SkipStation : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        SKIP = 1312,
-        SKIPPED = 1313,
-    };
-
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {

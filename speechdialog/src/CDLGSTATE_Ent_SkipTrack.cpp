@@ -2,15 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Ent_SkipTrack;
+
 // Skips tracks, forward or back.
 class CDLGSTATE_Ent_SkipTrack : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        SKIP = 537,
-        SKIPPED = 538,
-    };
-
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {

@@ -2,15 +2,12 @@
 
 namespace Speech
 {
+using namespace block::Ent_Source_Resolve;
+
 // Finds out which source is meant when the driver has named none, and hands it back to the dialog that asks.
 // It is the one that plays, or the one on display, or else he is asked.
 class CDLGSTATE_Ent_Source_Resolve : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        CHECK_PLAYING = 889,
-    };
-
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {

@@ -2,13 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Ent_StoreStation;
+
 // Stores the station that plays as a preset, at the position that the driver says.
 class CDLGSTATE_Ent_StoreStation : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        STORE = 485
-    };
     static constexpr int LAST_PRESET = 40;
 
     // It counts once: the next "preset" may have no number.

@@ -2,14 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Ent_Streamvale;
+
 // Opens the online music service.
 class CDLGSTATE_Ent_Streamvale : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        SHOW = 339,
-    };
-
 public:
     CSpeechDlgCmd onPreAction(unsigned short& step, EFunctionBlocks block) override
     {

@@ -2,15 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Ent_TRF;
+
 // Traffic radio.
 class CDLGSTATE_Ent_TRF : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        SHOW = 1251,
-        SAY_BAND = 1253,
-    };
-
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {

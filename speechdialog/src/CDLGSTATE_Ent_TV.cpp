@@ -2,16 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Ent_TV;
+
 // TV, with a station if the driver has named one.
 class CDLGSTATE_Ent_TV : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        OPEN = 1082,
-        SAY_TV = 1085,
-        TUNE_STATION = 1087,
-    };
-
     // The entry of the entertainment menu that leads to TV; 0 without TV.
     static int menuEntry()
     {

@@ -2,15 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Ent_TV_EPG;
+
 // The programme guide of TV.
 class CDLGSTATE_Ent_TV_EPG : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        SHOW = 790,
-        SAY_GUIDE = 791,
-    };
-
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {

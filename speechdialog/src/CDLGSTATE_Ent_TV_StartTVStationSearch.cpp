@@ -2,14 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Ent_TV_StartTVStationSearch;
+
 // Searches for the TV stations that can be received.
 class CDLGSTATE_Ent_TV_StartTVStationSearch : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        CHECK_CODING = 820,
-        SEARCH = 821,
-    };
     static constexpr int SEARCH_BUTTON = 2720;
 
 public:

@@ -2,14 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Ent_USB2;
+
 // Switches to the device at the second USB port and asks what to play.
 class CDLGSTATE_Ent_USB2 : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        SWITCH = 1219,
-    };
-
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {

@@ -2,14 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Ent_Unmute;
+
 // Gives the entertainment its sound back.
 class CDLGSTATE_Ent_Unmute : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        UNMUTE = 1218,
-    };
-
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {

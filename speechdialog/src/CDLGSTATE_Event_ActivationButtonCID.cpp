@@ -4,6 +4,8 @@
 
 namespace Speech
 {
+using namespace block::Event_ActivationButtonCID;
+
 namespace
 {
 // What comes before the dialog of a screen
@@ -69,25 +71,6 @@ const Service& serviceOn(int screen)
 // The activation button of the central display: the driver speaks to what is shown there.
 class CDLGSTATE_Event_ActivationButtonCID : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        FIND_SCREEN = 41,
-        SHOW_VOICE_PAD = 42,
-        HAND_OVER = 43,
-
-        MESSAGE = 36,
-        SPELLER = 37,
-        LISTEN_FOR_TEXT = 40,
-
-        TEXT_FOR_MESSAGE = 30,
-        REPEAT_TEXT = 32,
-
-        TRACE = 44,
-        TOPLEVEL_COMMANDS = 45,
-        START_PROMPT = 46,
-        LISTEN = 47,
-    };
-
     static bool isPartOfMessage(int screen)
     {
         return isOneOf(screen, HMI_GC_DICTATION, HMI_GC_DICTATION_2, HMI_GC_DICTATION_RIGHT);

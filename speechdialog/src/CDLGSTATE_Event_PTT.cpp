@@ -3,6 +3,8 @@
 
 namespace Speech
 {
+using namespace block::Event_PTT;
+
 namespace
 {
 // Where the driver goes on with what the screen shows
@@ -126,21 +128,6 @@ TextId address()
 // The top level of push-to-talk: prepares what can be said from everywhere and on the screen, and fills the voice pad.
 class CDLGSTATE_Event_PTT : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        RESTORE_TARGETS = 778,
-        TOP_LEVEL = 779,
-        PAD_ENTERTAINMENT = 780,
-        PAD_OTHER_SCREEN = 781,
-        PAD_COMMUNICATION = 782,
-        PAD_VEHICLE = 783,
-        PAD_NAVIGATION = 784,
-        PAD_ONLINE = 785,
-        SEND_PAD = 786,
-        AUDIO_SOURCE = 787,
-        HAND_OVER = 788,
-        SHOW_PAD = 789,
-    };
     enum
     {
         LANGUAGE_NONE = 0,

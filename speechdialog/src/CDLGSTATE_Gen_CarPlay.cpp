@@ -2,6 +2,8 @@
 
 namespace Speech
 {
+using namespace block::Gen_CarPlay;
+
 namespace
 {
 constexpr int CARPLAY_MEDIA_SOURCE = 9;
@@ -10,11 +12,6 @@ constexpr int CARPLAY_MEDIA_SOURCE = 9;
 // Leads into the projection of the driver's phone: to its maps, its music, its phone, or just to its screen.
 class CDLGSTATE_Gen_CarPlay : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        CHOOSE_BY_MENU = 728
-    };
-
     // The button that leads there, and what is said when it has been pressed.
     int m_screen = 0;
     int m_button = 0;

@@ -2,15 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Gen_InquireTime;
+
 // "What time is it?"
 class CDLGSTATE_Gen_InquireTime : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        ASK_FOR_TIME = 1038,
-        SAY_TIME = 1039,
-    };
-
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {

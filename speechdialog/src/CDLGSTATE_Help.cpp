@@ -2,19 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Help;
+
 // "Help": what can be said now. The dialog that was listening listens again afterwards.
 class CDLGSTATE_Help : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        NEXT_HELP_LEVEL = 1457,
-        HINT = 1458,
-        HELP_BY_SCREEN = 1459,
-        GENERAL_HELP = 1460,
-        COMMUNICATION_HELP = 1461,
-        ENTERTAINMENT_HELP = 1462,
-    };
-
 public:
     // The voice pad of the dialog that was listening stays.
     CSpeechDlgCmd onPopupSet(unsigned short& step, EFunctionBlocks block) override

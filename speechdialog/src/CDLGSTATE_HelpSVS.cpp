@@ -2,20 +2,11 @@
 
 namespace Speech
 {
+using namespace block::HelpSVS;
+
 // Explains the speech system on two pages, which the driver can turn.
 class CDLGSTATE_HelpSVS : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        CONTINUED = 669,
-        TAKE_COUNT = 671,
-        READ_PAGE = 672,
-        READ_HINT = 673,
-        LISTEN = 674,
-        TURN_PAGE = 675,
-        TURN_TWO_PAGES = 676, // there are only two: the other one follows all the same
-    };
-
     int m_page = 0;
 
 public:

@@ -2,6 +2,8 @@
 
 namespace Speech
 {
+using namespace block::Intent_Listener_Disambiguation;
+
 namespace
 {
 constexpr ESlot SLOT_CHOSEN_APP = SLOT_CODED_OPTION;
@@ -16,17 +18,6 @@ MediaSource mediaSourceOf(int audioContext)
 // Every recognised intent passes through here: to an app that has registered for it, or to the dialog that it leads to.
 class CDLGSTATE_Intent_Listener_Disambiguation : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        ASK_FOR_APPS = 1499,
-        CHOOSE_APP = 1500,
-        CHOOSE_FROM_LIST = 1501,
-        APP_QUESTION = 1504,
-        APP_LISTEN = 1505,
-        HAND_OVER = 1506,
-        DISPATCH = 1507,
-    };
-
     int m_intent = 0;    // what was understood last
     int m_appIntent = 0; // the request that an app is being chosen for
     int m_appCount = 0;

@@ -3,13 +3,11 @@
 
 namespace Speech
 {
+using namespace block::Nav_AddHomeAddress;
+
 // The driver's home. It is an address of his own contact card, or one of the memo points.
 class CDLGSTATE_Nav_AddHomeAddress : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        ENTRY_BY_INTENT = 712
-    };
     enum
     {
         HOME = 9662 // button of the memo points

@@ -4,6 +4,8 @@
 
 namespace Speech
 {
+using namespace block::Nav_AddSelectedAddressToRoute;
+
 namespace
 {
 // The button that adds the destination of a screen to the route; 0 where there is none.
@@ -28,11 +30,6 @@ constexpr int MENU_ENTRY = 3031; // of the navigation menu, for a further destin
 // Adds the destination that the screen shows to the route.
 class CDLGSTATE_Nav_AddSelectedAddressToRoute : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        PRESS_BUTTON = 1515
-    };
-
     int m_screen = 0, m_button = 0, m_line = 0; // what is to be pressed
     Presses m_presses;
 

@@ -2,6 +2,8 @@
 
 namespace Speech
 {
+using namespace block::Nav_AddressInput_nBestList;
+
 namespace
 {
 // The dialog of each part of an address, and where it keeps what was heard.
@@ -34,13 +36,6 @@ CandidateList candidateListOf(int part)
 // Push-to-talk while the candidates for a part of an address are shown: the part's dialog listens on its list again.
 class CDLGSTATE_Nav_AddressInput_nBestList : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        CN_LIST = 757,
-        ECEUS_LIST = 758,
-        LISTEN_AGAIN = 759,
-    };
-
 public:
     CSpeechDlgCmd onPTT(unsigned short& step, EFunctionBlocks block) override
     {

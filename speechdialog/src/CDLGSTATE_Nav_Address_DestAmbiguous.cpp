@@ -2,6 +2,8 @@
 
 namespace Speech
 {
+using namespace block::Nav_Address_DestAmbiguous;
+
 namespace
 {
 constexpr int ambiguousLists[] = {HMI_GC_DEST_AMBIGUOUS, 560, 561, 562, 933};
@@ -11,12 +13,6 @@ constexpr int LIST_LINE = 646; // button
 // The destination could be several places: the driver chooses from the lists that the navigation shows.
 class CDLGSTATE_Nav_Address_DestAmbiguous : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        QUESTION = 860,
-        LISTEN = 861,
-    };
-
 public:
     CSpeechDlgCmd onPTT(unsigned short& step, EFunctionBlocks block) override
     {

@@ -2,6 +2,8 @@
 
 namespace Speech
 {
+using namespace block::Nav_ChangeMapScale;
+
 namespace
 {
 // By the unit, counted from 1
@@ -12,16 +14,6 @@ constexpr TextId confirmations[] = {TXT_MAP_SCALE_UNIT_1, TXT_MAP_SCALE_UNIT_2, 
 // Sets the scale of a map. The map that is meant is opened first, if the driver does not see it.
 class CDLGSTATE_Nav_ChangeMapScale : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        CHOOSE_MAP = 1483,
-        OPEN_SPLITSCREEN = 1485,
-        FIND_MAP = 1488,
-        SET_SCALE = 1490,
-        ASK_FOR_SCALE = 1491,
-        CONFIRM = 1493,
-    };
-
     Text m_scale; // as the navigation has set it
     int m_unit = 0;
 

@@ -3,14 +3,11 @@
 
 namespace Speech
 {
+using namespace block::Nav_DestInput_AddDest;
+
 // The menu for a further destination on the route.
 class CDLGSTATE_Nav_DestInput_AddDest : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        CHOOSE_INPUT = 801
-    };
-
 public:
     CSpeechDlgCmd onPTT(unsigned short& step, EFunctionBlocks block) override
     {

@@ -4,6 +4,8 @@
 
 namespace Speech
 {
+using namespace block::Nav_DestInput_MixedNBest;
+
 namespace
 {
 using Types::Utilities::AddPhoneticsTags;
@@ -55,13 +57,6 @@ Kind kindAt(int& line, const Counts& counts)
 // of all.
 class CDLGSTATE_Nav_DestInput_MixedNBest : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        WHICH_KINDS = 1270,
-        CREATE_LIST = 1279,
-        ASK_ABOUT_FIRST = 1280,
-        ANNOUNCE_ENTRY = 1290,
-    };
     enum
     {
         ADDRESS_TYPE = 1824,  // screen

@@ -2,13 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Nav_EditMemopoints;
+
 // Opens the memo points for editing.
 class CDLGSTATE_Nav_EditMemopoints : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        EDIT = 64
-    };
     static constexpr int EDIT_POINTS = 2411; // button of the list
 
 public:

@@ -2,15 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Nav_EnterDistrict;
+
 // The district of a Chinese destination.
 class CDLGSTATE_Nav_EnterDistrict : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        REGION_CHECK = 1142,
-        FULLWORD = 1143,
-    };
-
     AddressEntry m_district{.main = SLOT_DISTRICT_MAIN,
                             .second = SLOT_DISTRICT_SECOND,
                             .chosen = SLOT_DISTRICT,

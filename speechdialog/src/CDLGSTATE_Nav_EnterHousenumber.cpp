@@ -2,15 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Nav_EnterHousenumber;
+
 // The house number of a destination.
 class CDLGSTATE_Nav_EnterHousenumber : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        ECEUS_STREET = 160,
-        STREET_DONE = 708, // in the street's post-action: the house number is next
-    };
-
     AddressEntry m_housenumber{.main = SLOT_HOUSENUMBER_MAIN,
                                .second = SLOT_HOUSENUMBER_SECOND,
                                .chosen = SLOT_HOUSENUMBER,
@@ -178,7 +174,7 @@ public:
             BLOCK(FB_HOUSENUMBER_MISSING)
             {
                 PROMPT(TXT_NO_SUCH_HOUSENUMBER);
-                return to(dialog::Nav_EnterStreet, POST_ACTION, STREET_DONE);
+                return to(dialog::Nav_EnterStreet, POST_ACTION, block::Nav_EnterStreet::HOUSENUMBER_NEXT);
             }
         }
     }

@@ -2,16 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Nav_EnterStreet;
+
 // The street of a destination.
 class CDLGSTATE_Nav_EnterStreet : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        CN_FULLWORD = 1266,
-        CN_DISTRICT = 1267,
-        HOUSENUMBER_NEXT = 708, // elsewhere this number leads back to the main selection
-    };
-
     AddressEntry m_street{.main = SLOT_STREET_MAIN,
                           .second = SLOT_STREET_SECOND,
                           .chosen = SLOT_STREET,

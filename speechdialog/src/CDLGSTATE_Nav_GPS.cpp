@@ -2,15 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Nav_GPS;
+
 // Enters a destination by its position.
 class CDLGSTATE_Nav_GPS : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        POSITION_TO_ADD = 540,
-        POSITION = 541,
-        CONFIRM = 542,
-    };
     enum
     {
         ENTER_POSITION = 619,

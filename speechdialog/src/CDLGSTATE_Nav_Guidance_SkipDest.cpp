@@ -2,14 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Nav_Guidance_SkipDest;
+
 // Leaves out the next destination of the route.
 class CDLGSTATE_Nav_Guidance_SkipDest : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        SKIP = 767,
-        SKIPPED = 768,
-    };
     enum
     {
         RESULT_CANNOT_SKIP = 48

@@ -2,16 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Nav_History;
+
 // A part of the history: last destinations, starting points or charging stations. Other dialogs open it.
 class CDLGSTATE_Nav_History : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        WHICH_LINE = 18,
-        WHICH_LINE_LISTEN = 19,
-        SELECT_LINE = 26,
-    };
-
     ShownList m_entries{.lengthRequest = request::Nav_LastDestination_ListCount, .lineQuestion = WHICH_LINE};
     int m_part = 0; // the one that the screen shows
 

@@ -2,14 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Nav_InquireDistanceRemaining;
+
 // "How far is it?"
 class CDLGSTATE_Nav_InquireDistanceRemaining : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        CONFIRM = 720
-    };
-
     Text m_distance;
 
 public:

@@ -2,14 +2,12 @@
 
 namespace Speech
 {
+using namespace block::Nav_InquireFuelRange;
+
 // "How far does the fuel reach?" During guidance, the distance to the destination is told with it.
 class CDLGSTATE_Nav_InquireFuelRange : public CDLGSTATE_DEFAULT
 {
     static constexpr int RESULT_NO_RANGE = 2;
-    enum
-    {
-        TELL = 1260
-    };
 
     Text m_range, m_distance;
     bool m_flagged = false, m_hasDestination = false;

@@ -2,15 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Nav_InquireTimeOfArrival;
+
 // "When do we arrive?"
 class CDLGSTATE_Nav_InquireTimeOfArrival : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        READ_TIME = 843,
-        TELL = 844,
-    };
-
     Text m_arrival;
 
 public:

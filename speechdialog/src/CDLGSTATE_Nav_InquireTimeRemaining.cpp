@@ -2,14 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Nav_InquireTimeRemaining;
+
 // "How long will it take?"
 class CDLGSTATE_Nav_InquireTimeRemaining : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        READ_TIME = 1527
-    };
-
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {

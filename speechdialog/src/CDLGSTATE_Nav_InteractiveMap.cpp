@@ -2,15 +2,12 @@
 
 namespace Speech
 {
+using namespace block::Nav_InteractiveMap;
+
 // Opens the map that the driver can move, or shows the destination on it whose details are on the screen.
 class CDLGSTATE_Nav_InteractiveMap : public CDLGSTATE_DEFAULT
 {
     static constexpr int INTERACTIVE_MAP = 1485; // button
-    enum
-    {
-        CHECK_SCREEN = 1249,
-        OPEN = 1250,
-    };
 
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override

@@ -2,14 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Nav_InteractiveMap_Off;
+
 // Closes the map that the driver can move.
 class CDLGSTATE_Nav_InteractiveMap_Off : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        CLOSE_MAP = 131
-    };
-
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {

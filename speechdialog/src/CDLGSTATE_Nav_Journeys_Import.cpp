@@ -2,14 +2,12 @@
 
 namespace Speech
 {
+using namespace block::Nav_Journeys_Import;
+
 // Imports journeys from a USB device.
 class CDLGSTATE_Nav_Journeys_Import : public CDLGSTATE_DEFAULT
 {
     static constexpr int IMPORT = 687; // button
-    enum
-    {
-        PRESS = 1431
-    };
 
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override

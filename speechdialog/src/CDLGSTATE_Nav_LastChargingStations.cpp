@@ -3,13 +3,11 @@
 
 namespace Speech
 {
+using namespace block::Nav_LastChargingStations;
+
 // The last charging stations. A place that was heard as well is searched instead.
 class CDLGSTATE_Nav_LastChargingStations : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        LIST_SHOWN = 680
-    };
     static constexpr int STATIONS = 679; // part of the history
 
 public:

@@ -3,15 +3,11 @@
 
 namespace Speech
 {
+using namespace block::Nav_LastDestinations;
+
 // The last destinations, from which the driver chooses by line. Asian markets show them in their history.
 class CDLGSTATE_Nav_LastDestinations : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        WHICH_LINE = 476,
-        WHICH_LINE_LISTEN = 477,
-        SELECT_LINE = 478,
-    };
     enum
     {
         TAKE_DESTINATION = 666,         // button of the list

@@ -3,16 +3,12 @@
 
 namespace Speech
 {
+using namespace block::Nav_Map;
+
 // The map: opens it, and listens there.
 class CDLGSTATE_Nav_Map : public CDLGSTATE_DEFAULT
 {
     static constexpr int MAP_SETTINGS = 1387; // button
-    enum
-    {
-        OPEN = 1576,
-        OPEN_SETTINGS = 1577,
-        LISTEN = 1578,
-    };
 
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override

@@ -2,6 +2,8 @@
 
 namespace Speech
 {
+using namespace block::Nav_MapContent_On;
+
 namespace
 {
 bool eceus() { return coded(CODING_NAV_REGION_ECEUS); }
@@ -29,12 +31,6 @@ constexpr MapLayers layers{.onOff = ON, .question = dialog::current, .menu = men
 // Shows a layer on the map, or asks which one.
 class CDLGSTATE_Nav_MapContent_On : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        OPEN_SCREEN = 912,
-        LISTEN = 914,
-    };
-
     Setting m_layer;
 
 public:

@@ -2,6 +2,8 @@
 
 namespace Speech
 {
+using namespace block::Nav_MapControlBar;
+
 namespace
 {
 constexpr Setting manualZoom{6924, TXT_MANUAL_ZOOM};
@@ -18,14 +20,6 @@ constexpr SettingOption functions[] = {
 // What the bar beside the map offers: how the map zooms, where it points, what else it shows.
 class CDLGSTATE_Nav_MapControlBar : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        TAKE_FUNCTION = 1197,
-        ASK_WHICH = 1198,
-        LISTEN = 1200,
-        SET = 1201,
-    };
-
     Setting m_function;
 
 public:

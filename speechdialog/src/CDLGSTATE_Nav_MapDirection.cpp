@@ -2,6 +2,8 @@
 
 namespace Speech
 {
+using namespace block::Nav_MapDirection;
+
 namespace
 {
 constexpr Setting directions[] = {
@@ -15,12 +17,6 @@ constexpr Setting directions[] = {
 class CDLGSTATE_Nav_MapDirection : public CDLGSTATE_DEFAULT
 {
     static constexpr int DIRECTION = 942; // button
-    enum
-    {
-        TAKE_DIRECTION = 1517,
-        ASK_WHICH = 1518,
-        LISTEN = 1521,
-    };
 
     Setting m_direction;
 

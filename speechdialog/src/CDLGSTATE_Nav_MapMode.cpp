@@ -2,6 +2,8 @@
 
 namespace Speech
 {
+using namespace block::Nav_MapMode;
+
 namespace
 {
 constexpr Setting modes[] = {
@@ -16,12 +18,6 @@ class CDLGSTATE_Nav_MapMode : public CDLGSTATE_DEFAULT
 {
     static constexpr int MAP_VIEW = 759; // screen
     static constexpr int MODE = 1389;    // button
-    enum
-    {
-        TAKE_MODE = 557,
-        ASK_WHICH = 558,
-        SET = 561,
-    };
 
     Setting m_mode;
 

@@ -2,14 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Nav_Map_AutoScale_On;
+
 // Lets the map choose its scale by itself during guidance.
 class CDLGSTATE_Nav_Map_AutoScale_On : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        CHECK_GUIDANCE = 58,
-        SWITCH_ON = 59,
-    };
     enum
     {
         AUTO_SCALE = 4212,

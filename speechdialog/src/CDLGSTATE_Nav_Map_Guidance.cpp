@@ -3,17 +3,11 @@
 
 namespace Speech
 {
+using namespace block::Nav_Map_Guidance;
+
 // Opens the guidance map and listens for what can be said there.
 class CDLGSTATE_Nav_Map_Guidance : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        SCREEN_CHECK = 1586,
-        OPEN_MAP = 1587,
-        SAY_OPTIONS = 1588,
-        LISTEN = 1589,
-    };
-
 public:
     CSpeechDlgCmd onPTT(unsigned short& step, EFunctionBlocks block) override
     {

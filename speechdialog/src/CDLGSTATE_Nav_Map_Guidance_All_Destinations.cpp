@@ -2,15 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Nav_Map_Guidance_All_Destinations;
+
 // Shows all destinations of the route on the guidance map.
 class CDLGSTATE_Nav_Map_Guidance_All_Destinations : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        OPEN_MAP = 665,
-        CONFIRM = 666,
-    };
-
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {

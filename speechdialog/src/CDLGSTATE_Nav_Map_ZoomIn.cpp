@@ -2,14 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Nav_Map_ZoomIn;
+
 // Zooms in.
 class CDLGSTATE_Nav_Map_ZoomIn : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        CONFIRM = 1224
-    };
-
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {

@@ -2,14 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Nav_Map_ZoomOut;
+
 // Zooms out.
 class CDLGSTATE_Nav_Map_ZoomOut : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        CONFIRM = 615
-    };
-
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {

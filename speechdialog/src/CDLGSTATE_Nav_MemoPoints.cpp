@@ -3,13 +3,11 @@
 
 namespace Speech
 {
+using namespace block::Nav_MemoPoints;
+
 // The memo points, from which the driver chooses a destination by line.
 class CDLGSTATE_Nav_MemoPoints : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        WHICH_LINE = 761
-    };
     static constexpr int TAKE_POINT = 2410; // button of the list
 
     ShownList m_points{.lengthRequest = request::Nav_MemoPoints_ListLength,

@@ -3,13 +3,11 @@
 
 namespace Speech
 {
+using namespace block::Nav_POI_Asia;
+
 // Places by category, for Asian markets. The driver also says where to search.
 class CDLGSTATE_Nav_POI_Asia : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        TAKE_CATEGORY = 1105
-    };
     enum // SLOT_POI_CONSTRAINT
     {
         NEARBY = 1,

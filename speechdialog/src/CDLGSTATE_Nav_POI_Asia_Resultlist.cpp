@@ -2,13 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Nav_POI_Asia_Resultlist;
+
 // The places that a search by category or a free text has found. A place can have several entrances.
 class CDLGSTATE_Nav_POI_Asia_Resultlist : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        WHICH_PLACE = 134
-    };
     enum // SLOT_POI_LIST_MODE
     {
         PLACES = 1,

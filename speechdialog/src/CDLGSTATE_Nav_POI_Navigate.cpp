@@ -2,13 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Nav_POI_Navigate;
+
 // "Navigate to" something: finds out whether a place, a contact, the driver's home or an address is meant.
 class CDLGSTATE_Nav_POI_Navigate : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        SEARCH_PLACE = 1511
-    };
     static constexpr int UK_ENGLISH = 2;
 
 public:

@@ -3,13 +3,11 @@
 
 namespace Speech
 {
+using namespace block::Nav_POI_Online;
+
 // Places that the navigation searches online, by any text.
 class CDLGSTATE_Nav_POI_Online : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        OFFER_BEST = 654
-    };
     enum
     {
         RESULT_ACKNOWLEDGED = 55

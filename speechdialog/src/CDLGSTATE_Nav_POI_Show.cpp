@@ -3,23 +3,11 @@
 
 namespace Speech
 {
+using namespace block::Nav_POI_Show;
+
 // A place that the driver names in one sentence, with or without an address.
 class CDLGSTATE_Nav_POI_Show : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        CREATE_LIST = 653,
-        TAKE_HEARD = 695,
-        OFFER_BEST = 697,
-        AS_DESTINATION = 698,
-        FOR_CONTACT = 699,
-        FOR_ANYTHING = 700,
-        CHECK_BACKEND = 701,
-        SELECT_LINE = 705,
-        ANNOUNCE = 706,
-        OFFER_DETAILS = 708,
-        FOLLOW_BY_HAND = 710,
-    };
     enum
     {
         TAKE_PLACE = 6504,            // button of the result list

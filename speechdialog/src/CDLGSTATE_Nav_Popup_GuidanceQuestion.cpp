@@ -2,6 +2,8 @@
 
 namespace Speech
 {
+using namespace block::Nav_Popup_GuidanceQuestion;
+
 namespace
 {
 constexpr TextId TXT_START_OR_ADD_QUESTION = TXT_FINESPEC_QUESTION_BASIC;
@@ -10,12 +12,6 @@ constexpr TextId TXT_START_OR_ADD_QUESTION = TXT_FINESPEC_QUESTION_BASIC;
 // Speaks for the popup that asks whether to start guidance to a place or to add it to the route.
 class CDLGSTATE_Nav_Popup_GuidanceQuestion : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        BUTTON_CHECK = 845,
-        CLOSE_POPUP = 849,
-    };
-
 public:
     CSpeechDlgCmd onPTT(unsigned short& step, EFunctionBlocks block) override
     {

@@ -2,17 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Nav_Popup_OverwriteTrip;
+
 // Speaks for the popup that asks whether the new destination replaces the trip.
 class CDLGSTATE_Nav_Popup_OverwriteTrip : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        QUESTION = 126,
-        LISTEN = 127,
-        REPLACE_TRIP = 128,
-        KEEP_TRIP = 129,
-    };
-
 public:
     CSpeechDlgCmd onPTT(unsigned short& step, EFunctionBlocks block) override
     {

@@ -2,16 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Nav_ResumeGuidance;
+
 // Resumes the guidance that was interrupted, and speaks for the popup that offers it.
 class CDLGSTATE_Nav_ResumeGuidance : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        CHOOSE_BUTTON = 748,
-        SAY_STARTED = 749,
-        PRESS_BUTTON = 750,
-    };
-
     int m_screen = 0, m_button = 0; // what is to be pressed
 
 public:

@@ -2,15 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Nav_RouteGuidanceOff;
+
 // Stops guidance. One that was interrupted is not resumed.
 class CDLGSTATE_Nav_RouteGuidanceOff : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        STOP = 1246,
-        DO_NOT_RESUME = 1247,
-        STOPPED = 1248,
-    };
     enum
     {
         RESULT_NO_GUIDANCE = 49

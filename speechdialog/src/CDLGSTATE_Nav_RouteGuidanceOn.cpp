@@ -3,6 +3,8 @@
 
 namespace Speech
 {
+using namespace block::Nav_RouteGuidanceOn;
+
 namespace
 {
 constexpr int BUTTON_YES = 3816;
@@ -34,17 +36,6 @@ bool isAddressEntry(int screen) { return screen == HMI_GC_DEST_ENTRY_SCREEN || s
 // or the driver has to decide something.
 class CDLGSTATE_Nav_RouteGuidanceOn : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        CHOOSE_BUTTON = 1301,
-        START_FROM_SETTINGS = 1302,
-        LISTEN_WITH_HOUSENUMBER = 1303,
-        LISTEN_WITH_FINESPEC = 1304,
-        PRESS_BUTTON = 1305,
-        START = 1306,
-        STARTED = 1307,
-        YES = 1310,
-    };
     enum
     {
         RESULT_NO_DESTINATION = 49,

@@ -2,14 +2,12 @@
 
 namespace Speech
 {
+using namespace block::Nav_Route_AreasToAvoid;
+
 // Opens the areas that no route leads through.
 class CDLGSTATE_Nav_Route_AreasToAvoid : public CDLGSTATE_DEFAULT
 {
     static constexpr int AREAS = 3623; // button
-    enum
-    {
-        OPEN = 57
-    };
 
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override

@@ -2,14 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Nav_Route_AvoidTollRoads;
+
 // Avoids toll roads: as a criterion, as a type of the route, or by the way in which tolls are paid.
 class CDLGSTATE_Nav_Route_AvoidTollRoads : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        AVOID = 576
-    };
-
 public:
     CSpeechDlgCmd onPreAction(unsigned short& step, EFunctionBlocks block) override
     {

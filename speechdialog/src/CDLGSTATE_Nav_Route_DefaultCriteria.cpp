@@ -2,15 +2,12 @@
 
 namespace Speech
 {
+using namespace block::Nav_Route_DefaultCriteria;
+
 // The criteria that every new route begins with.
 class CDLGSTATE_Nav_Route_DefaultCriteria : public CDLGSTATE_DEFAULT
 {
     static constexpr int DEFAULT_CRITERIA = 1433; // button
-    enum
-    {
-        OPEN = 142,
-        LISTEN = 143,
-    };
 
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override

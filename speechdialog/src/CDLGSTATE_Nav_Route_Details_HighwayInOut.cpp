@@ -2,14 +2,12 @@
 
 namespace Speech
 {
+using namespace block::Nav_Route_Details_HighwayInOut;
+
 // Takes the next interchange of the highway out of the route.
 class CDLGSTATE_Nav_Route_Details_HighwayInOut : public CDLGSTATE_DEFAULT
 {
     static constexpr int RESULT_CANNOT_REMOVE = 47;
-    enum
-    {
-        CONFIRM = 345
-    };
 
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override

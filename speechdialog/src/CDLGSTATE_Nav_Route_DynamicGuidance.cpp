@@ -2,6 +2,8 @@
 
 namespace Speech
 {
+using namespace block::Nav_Route_DynamicGuidance;
+
 namespace
 {
 constexpr Setting dynamicGuidance[] = {
@@ -15,11 +17,6 @@ constexpr Setting dynamicGuidance[] = {
 class CDLGSTATE_Nav_Route_DynamicGuidance : public CDLGSTATE_DEFAULT
 {
     static constexpr int BUTTON_DYNAMIC_GUIDANCE = 1434;
-    enum
-    {
-        ASK_WHICH = 1108,
-        SET = 1110,
-    };
 
     Setting m_setting;
 

@@ -2,14 +2,12 @@
 
 namespace Speech
 {
+using namespace block::Nav_Route_Flight;
+
 // Flies over the route, but not while driving.
 class CDLGSTATE_Nav_Route_Flight : public CDLGSTATE_DEFAULT
 {
     static constexpr int FLIGHT = 1714; // screen
-    enum
-    {
-        SHOW = 885
-    };
 
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override

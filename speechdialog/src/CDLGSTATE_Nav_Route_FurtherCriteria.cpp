@@ -2,15 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Nav_Route_FurtherCriteria;
+
 // More criteria, behind the details of the route or in the settings.
 class CDLGSTATE_Nav_Route_FurtherCriteria : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        OPEN = 464,
-        LISTEN = 466,
-    };
-
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {

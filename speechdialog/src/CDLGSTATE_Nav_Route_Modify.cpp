@@ -2,14 +2,12 @@
 
 namespace Speech
 {
+using namespace block::Nav_Route_Modify;
+
 // Calculates the route anew.
 class CDLGSTATE_Nav_Route_Modify : public CDLGSTATE_DEFAULT
 {
     static constexpr int RECALCULATE = 6867; // button
-    enum
-    {
-        CONFIRM = 1508
-    };
 
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override

@@ -2,14 +2,12 @@
 
 namespace Speech
 {
+using namespace block::Nav_Route_RouteList;
+
 // Lists the stages of the route.
 class CDLGSTATE_Nav_Route_RouteList : public CDLGSTATE_DEFAULT
 {
     static constexpr int BUTTON_LIST = 6868;
-    enum
-    {
-        SHOW_LIST = 1149
-    };
     enum
     {
         LIST = 890,

@@ -2,15 +2,12 @@
 
 namespace Speech
 {
+using namespace block::Nav_Route_Simulation;
+
 // Plays the route on the map. Some vehicles fly over it instead.
 class CDLGSTATE_Nav_Route_Simulation : public CDLGSTATE_DEFAULT
 {
     static constexpr int SIMULATION = 1582; // screen
-    enum
-    {
-        CHECK_CODING = 890,
-        SHOW = 891,
-    };
 
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override

@@ -2,6 +2,8 @@
 
 namespace Speech
 {
+using namespace block::Nav_Route_Type;
+
 namespace
 {
 // The types of a route. While its criteria are on display, the screen numbers the one that is selected.
@@ -35,13 +37,6 @@ constexpr RouteType routeTypes[] = {
 // Calculates the route by another type: the fastest, the shortest, an economical one.
 class CDLGSTATE_Nav_Route_Type : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        TAKE_TYPE = 581,
-        CALCULATE = 590,
-        CONFIRM = 594,
-    };
-
     RouteType m_type{};
 
     CSpeechDlgCmd choose(int command)

@@ -2,14 +2,12 @@
 
 namespace Speech
 {
+using namespace block::Nav_SaveJourney_Save;
+
 // Saves the journey that guidance leads on.
 class CDLGSTATE_Nav_SaveJourney_Save : public CDLGSTATE_DEFAULT
 {
     static constexpr int SAVE = 3064; // button
-    enum
-    {
-        CHECK_JOURNEY = 681
-    };
 
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override

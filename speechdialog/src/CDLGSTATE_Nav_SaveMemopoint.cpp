@@ -2,14 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Nav_SaveMemopoint;
+
 // Saves the destination or position on the screen as a memo point.
 class CDLGSTATE_Nav_SaveMemopoint : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        SAVE = 1584,
-        TELL_OUTCOME = 1585,
-    };
     enum // screens
     {
         POSITION = 1086,

@@ -2,15 +2,12 @@
 
 namespace Speech
 {
+using namespace block::Nav_SavedTrips;
+
 // Opens the screen for journeys, or the saved ones among them where the driver is there already.
 class CDLGSTATE_Nav_SavedTrips : public CDLGSTATE_DEFAULT
 {
     static constexpr int SAVED = 690; // button
-    enum
-    {
-        OPEN_JOURNEYS = 518,
-        OPEN_SAVED = 520,
-    };
 
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override

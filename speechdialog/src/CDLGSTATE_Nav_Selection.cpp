@@ -5,6 +5,8 @@
 
 namespace Speech
 {
+using namespace block::Nav_Selection;
+
 namespace
 {
 constexpr int COUNTRY_INPUT = 955; // screen
@@ -55,12 +57,6 @@ constexpr struct
 // The navigation menu, whose entries the driver names.
 class CDLGSTATE_Nav_Selection : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        PRESS_ENTRY_618 = 1373,
-        ADDRESS_AFTER_COUNTRY = 1376,
-    };
-
     int m_screen = 0, m_button = 0, m_confirmation = 0; // what is to be pressed
 
     CSpeechDlgCmd press(int screen, int button, int confirmation)

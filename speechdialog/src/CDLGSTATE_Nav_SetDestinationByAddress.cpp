@@ -2,16 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Nav_SetDestinationByAddress;
+
 // A whole address in one sentence. Other markets have dialogs of their own, to which this one hands on what was heard.
 class CDLGSTATE_Nav_SetDestinationByAddress : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        COUNT_ADDRESSES = 1067,
-        OPEN_INPUT = 1068,
-        ASK_FOR_ADDRESS = 1069,
-        SELECT_ADDRESS = 1071,
-    };
     enum
     {
         ADD_ADDRESS = 6057, // button

@@ -2,16 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Nav_SetDestinationByAddress_CN;
+
 // A whole Chinese address in one sentence.
 class CDLGSTATE_Nav_SetDestinationByAddress_CN : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        OPEN_INPUT = 740,
-        ASK_FOR_ADDRESS = 742,
-        SELECT_ADDRESS = 745,
-    };
-
     Candidates m_addresses{.correction = FB_NEW_SEARCH, .search = Search::destination};
     int m_retries = 0;
     bool m_housenumberSaid = false;

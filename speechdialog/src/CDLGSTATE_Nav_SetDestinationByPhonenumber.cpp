@@ -2,15 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Nav_SetDestinationByPhonenumber;
+
 // A destination by its telephone number.
 class CDLGSTATE_Nav_SetDestinationByPhonenumber : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        OPEN_SPELLER = 138,
-        ASK_FOR_NUMBER = 139,
-        SELECT_RESULT = 141,
-    };
     enum
     {
         PHONE_NUMBER = 2288, // button

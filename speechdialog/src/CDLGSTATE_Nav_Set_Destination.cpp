@@ -3,14 +3,11 @@
 
 namespace Speech
 {
+using namespace block::Nav_Set_Destination;
+
 // Begins a new destination in the way of the market, and goes on with the one on the screen.
 class CDLGSTATE_Nav_Set_Destination : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        ENTRY_BY_INTENT = 880
-    };
-
     // The voice pad. Lines that a screen leaves out stay as they were.
     int m_line1 = 0, m_line2 = 0, m_example = 0;
 

@@ -2,20 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Nav_Set_DestinationByAddress_JP;
+
 // A Japanese or Korean address: as much of it as the driver says at once, then level by level until it is complete.
 class CDLGSTATE_Nav_Set_DestinationByAddress_JP : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        TAKE_CANDIDATES = 199,
-        LISTEN_ON_LIST = 203,
-        NOT_UNDERSTOOD = 221,
-        // Other dialogs use these numbers for something else.
-        NEW_ENTRY = FB_DIGITS_DELETE,
-        CORRECT_LAST_LEVEL = FB_DIGITS_CORRECT_LAST,
-        ADDRESS_COMPLETE = FB_NBEST_VOICEPAD_TEXTS,
-    };
-
     // The level of the address that the driver says next, counted from 0
     static constexpr ESlot NEXT_LEVEL = SLOT_LIST_VARIANT;
 

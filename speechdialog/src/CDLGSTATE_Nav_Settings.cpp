@@ -3,15 +3,12 @@
 
 namespace Speech
 {
+using namespace block::Nav_Settings;
+
 // The settings of the navigation: opens them, and listens there.
 class CDLGSTATE_Nav_Settings : public CDLGSTATE_DEFAULT
 {
     static constexpr int SETTINGS = 528; // button
-    enum
-    {
-        OPEN = 640,
-        LISTEN = 642,
-    };
 
 public:
     CSpeechDlgCmd onPTT(unsigned short& step, EFunctionBlocks block) override

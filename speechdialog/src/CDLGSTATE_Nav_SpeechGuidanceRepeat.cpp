@@ -2,14 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Nav_SpeechGuidanceRepeat;
+
 // Lets the navigation repeat its last announcement.
 class CDLGSTATE_Nav_SpeechGuidanceRepeat : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        REPEAT = 870
-    };
-
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {

@@ -2,16 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Nav_SpellCity;
+
 // The city of a destination, spelled. What is spelled goes on in Nav_EnterCity.
 class CDLGSTATE_Nav_SpellCity : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        POSSIBLE_CHECK = 810,
-        NOT_POSSIBLE = 811,
-        SPELL_PROMPT = 816,
-    };
-
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {

@@ -2,14 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Nav_SpellIntersection;
+
 // The intersection of a destination, spelled. What is spelled goes on in Nav_EnterIntersection.
 class CDLGSTATE_Nav_SpellIntersection : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        SPELL_PROMPT = 1190
-    };
-
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {

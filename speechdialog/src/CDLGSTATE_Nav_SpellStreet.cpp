@@ -2,14 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Nav_SpellStreet;
+
 // The street of a destination, spelled. What is spelled goes on in Nav_EnterStreet.
 class CDLGSTATE_Nav_SpellStreet : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        NOT_POSSIBLE = 1579,
-        GUIDANCE_BUTTON_CHECK = 1580,
-    };
     enum
     {
         START_GUIDANCE = 969 // button

@@ -4,6 +4,8 @@
 
 namespace Speech
 {
+using namespace block::Nav_TrafficInfo;
+
 namespace
 {
 // The views that open behind a button
@@ -24,13 +26,6 @@ constexpr struct
 // Opens a view of the traffic, or asks which one.
 class CDLGSTATE_Nav_TrafficInfo : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        TAKE_VIEW = 1545,
-        ASK_WHICH = 1546,
-        LISTEN = 1548,
-    };
-
     MenuEntry m_view;
 
 public:

@@ -9,24 +9,13 @@
 
 namespace Speech
 {
+using namespace block::Nav_TrafficInfo_Details;
+
 // Reads out the traffic messages, one after the other or the one that the driver names.
 class CDLGSTATE_Nav_TrafficInfo_Details : public CDLGSTATE_DEFAULT
 {
     static constexpr int BACKWARDS = 2; // in SLOT_SKIP_COUNT
     static constexpr int SCREEN_INSTEAD_OF_LIST = 1585;
-    enum
-    {
-        LISTEN_FOR_MESSAGE = 1116,
-        TAKE_MESSAGE = 1117,
-        SHOW_LIST = 1120,
-        ASK_TO_READ = 1125,
-        READ_FIRST = 1127,
-        DO_NOT_READ = 1128,
-        OFFER_NEXT = 1129,
-        LISTEN_FOR_NEXT = 1130,
-        OPEN_MESSAGE = 1131,
-        READ_MESSAGE = 1132,
-    };
     enum // buttons
     {
         OPEN_LINE = 880,

@@ -2,14 +2,12 @@
 
 namespace Speech
 {
+using namespace block::Nav_TrafficReception;
+
 // Opens the setting for the reception of traffic information.
 class CDLGSTATE_Nav_TrafficReception : public CDLGSTATE_DEFAULT
 {
     static constexpr int RECEPTION = 2245; // button
-    enum
-    {
-        OPEN = 1115
-    };
 
 public:
     CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override

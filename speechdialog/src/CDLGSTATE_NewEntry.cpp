@@ -2,14 +2,11 @@
 
 namespace Speech
 {
+using namespace block::NewEntry;
+
 // "New entry": the dialog that listened last asks its question anew.
 class CDLGSTATE_NewEntry : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        ASK_ANEW = 827
-    };
-
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {

@@ -2,16 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Notifications;
+
 // Shows the notifications: those of the vehicle in its menu, all of them elsewhere.
 class CDLGSTATE_Notifications : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        SHOW = 1291,
-        SHOW_THOSE_OF_CAR = 1292,
-        SAY_NOTIFICATIONS = 1293,
-    };
-
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {

@@ -2,15 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Options;
+
 // Opens the options menu of the screen on display.
 class CDLGSTATE_Options : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        OPEN_MENU = 455,
-        SAY_OPTIONS = 456,
-    };
-
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {

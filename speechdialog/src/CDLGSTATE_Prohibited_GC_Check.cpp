@@ -2,14 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Prohibited_GC_Check;
+
 // Push-to-talk on a screen where nothing can be said.
 class CDLGSTATE_Prohibited_GC_Check : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        RESTART = 864
-    };
-
 public:
     // Shows that, and ends without a word.
     CSpeechDlgCmd onPTT(unsigned short& step, EFunctionBlocks block) override

@@ -2,6 +2,8 @@
 
 namespace Speech
 {
+using namespace block::Speech_Help;
+
 namespace
 {
 // A topic of the help goes by the number of a screen.
@@ -51,24 +53,6 @@ TextId suggestedMenu(int drawn, int topic)
 // driver can go on to the next topic.
 class CDLGSTATE_Speech_Help : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        CONTINUE = 497,
-        READ_OUT = 498,
-        CHECK_SCREEN = 499,
-        OVERVIEW = 500,
-        TOPIC_PAGE = 501,
-        ENTERTAINMENT_PAGE = 505,
-        READ_OR_ASK = 509,
-        OFFER_TO_READ = 510,
-        START_READING = 511,
-        READ_LINE = 512,
-        LINE_READ = 513,
-        PAUSE = 514,
-        TOPIC_READ = 515,
-        LISTEN_FOR_TOPIC = 516,
-    };
-
     struct Page
     {
         unsigned block;

@@ -3,6 +3,8 @@
 
 namespace Speech
 {
+using namespace block::Splitscreen_Content;
+
 namespace
 {
 bool hybrid() { return coded(21147) || coded(21161); }
@@ -56,14 +58,6 @@ constexpr Setting mapDirections[] = {
 class CDLGSTATE_Splitscreen_Content : public CDLGSTATE_DEFAULT
 {
     static constexpr int BUTTON_CONFIGURATION = 5764;
-    enum
-    {
-        TAKE_CONTENT = 973,
-        TAKE_MAP_DIRECTION = 975,
-        CHECK_CODING = 979,
-        SHOW_BOARD_COMPUTER = 981,
-        SHOW_TRIP_COMPUTER = 982,
-    };
 
     Setting m_content;
 

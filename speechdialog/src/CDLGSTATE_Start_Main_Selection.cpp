@@ -3,15 +3,11 @@
 
 namespace Speech
 {
+using namespace block::Start_Main_Selection;
+
 // The main selection: shows the main screen and listens for any command of the top level.
 class CDLGSTATE_Start_Main_Selection : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        OPEN_MAIN_SCREEN = 1095,
-        LISTEN = 1097,
-    };
-
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {

@@ -2,15 +2,13 @@
 
 namespace Speech
 {
+using namespace block::Tvn_ConciergeService;
+
 // Calls the concierge service. Among the online messages, the driver wants to see those of the concierge.
 class CDLGSTATE_Tvn_ConciergeService : public CDLGSTATE_DEFAULT
 {
     static constexpr int MESSAGES_OF_CONCIERGE = 3;
     static constexpr int ENTRY_CONCIERGE = 1119; // of HMI_GC_ONLINE_MENU
-    enum
-    {
-        ACTIVATE_ENTRY = 450
-    };
 
     int m_screen = 0, m_button = 0;
 

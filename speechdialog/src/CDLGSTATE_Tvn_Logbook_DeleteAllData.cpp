@@ -2,6 +2,8 @@
 
 namespace Speech
 {
+using namespace block::Tvn_Logbook_DeleteAllData;
+
 // Deletes the whole logbook, if the driver is sure.
 class CDLGSTATE_Tvn_Logbook_DeleteAllData : public CDLGSTATE_DEFAULT
 {
@@ -12,11 +14,6 @@ class CDLGSTATE_Tvn_Logbook_DeleteAllData : public CDLGSTATE_DEFAULT
         // HMI_GC_DELETE_LOGBOOK
         BUTTON_DELETE = 3294,
         BUTTON_KEEP = 3295,
-    };
-    enum
-    {
-        LISTEN = 363,
-        KEEP = 365,
     };
 
 public:

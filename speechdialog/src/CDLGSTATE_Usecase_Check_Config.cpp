@@ -2,14 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Usecase_Check_Config;
+
 // Opens the menu in which the driver can personalise what he is looking at.
 class CDLGSTATE_Usecase_Check_Config : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        CHECK_USECASE = 496
-    };
-
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {

@@ -2,13 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Usecase_Check_Contacts;
+
 // The contacts are shown, or searched for a destination or a call, as the screen suggests.
 class CDLGSTATE_Usecase_Check_Contacts : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        CHECK_USECASE = 1323
-    };
     enum
     {
         CONTACTS_BUTTON = 8227,

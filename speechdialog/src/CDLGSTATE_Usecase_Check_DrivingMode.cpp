@@ -2,14 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Usecase_Check_DrivingMode;
+
 // The driving mode is set in the vehicle menu, where that offers it. Otherwise the driver gets a hint.
 class CDLGSTATE_Usecase_Check_DrivingMode : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        CHECK_USECASE = 774
-    };
-
 public:
     CSpeechDlgCmd onPreAction(unsigned short& step, EFunctionBlocks block) override
     {

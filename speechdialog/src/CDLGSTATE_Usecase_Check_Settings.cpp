@@ -2,14 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Usecase_Check_Settings;
+
 // The settings are those of the navigation, where the driver is in it, or else those of the vehicle.
 class CDLGSTATE_Usecase_Check_Settings : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        CHECK_USECASE = 1581
-    };
-
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {

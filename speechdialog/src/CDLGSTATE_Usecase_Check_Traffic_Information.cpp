@@ -2,14 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Usecase_Check_Traffic_Information;
+
 // Traffic information comes on the split screen, from the radio, or from the navigation.
 class CDLGSTATE_Usecase_Check_Traffic_Information : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        CHECK_USECASE = 1294
-    };
-
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {

@@ -2,14 +2,11 @@
 
 namespace Speech
 {
+using namespace block::Usecase_Check_Voltis;
+
 // The efficiency of an electric vehicle is announced differently where that has Voltis.
 class CDLGSTATE_Usecase_Check_Voltis : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        CHECK_USECASE = 322
-    };
-
 public:
     CSpeechDlgCmd onPreAction(unsigned short& step, EFunctionBlocks block) override
     {

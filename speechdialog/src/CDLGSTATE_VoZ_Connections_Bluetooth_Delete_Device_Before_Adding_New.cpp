@@ -3,18 +3,13 @@
 
 namespace Speech
 {
+using namespace block::VoZ_Connections_Bluetooth_Delete_Device_Before_Adding_New;
+
 // The list of mobile devices is full. One has to go before another can be added.
 class CDLGSTATE_VoZ_Connections_Bluetooth_Delete_Device_Before_Adding_New : public CDLGSTATE_DEFAULT
 {
     static constexpr int LINES = 4;    // of the full list
     static constexpr int DELETE = 727; // button of HMI_GC_DEVICE_LIST
-    enum
-    {
-        TAKE_LINE = 1596,
-        TAKE_NAMED = 1597,
-        CHECK_LINE = 1598,
-        LISTEN = 1601,
-    };
 
 public:
     CSpeechDlgCmd onPTT(unsigned short& step, EFunctionBlocks block) override

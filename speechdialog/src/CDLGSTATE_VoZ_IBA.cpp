@@ -3,15 +3,11 @@
 
 namespace Speech
 {
+using namespace block::VoZ_IBA;
+
 // The owner's manual, or one of its topics.
 class CDLGSTATE_VoZ_IBA : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        OPEN_MANUAL = 396,
-        ANNOUNCE = 398,
-        LISTEN = 399,
-    };
     enum // buttons of HMI_GC_OWNERS_MANUAL
     {
         BUTTON_TOPIC_5 = 2596,

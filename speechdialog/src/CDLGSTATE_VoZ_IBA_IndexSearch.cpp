@@ -3,16 +3,12 @@
 
 namespace Speech
 {
+using namespace block::VoZ_IBA_IndexSearch;
+
 // Looks up a keyword in the owner's manual.
 class CDLGSTATE_VoZ_IBA_IndexSearch : public CDLGSTATE_DEFAULT
 {
     static constexpr int KEYWORDS = 2598; // button of HMI_GC_OWNERS_MANUAL
-    enum
-    {
-        ASK_FOR_KEYWORD = 565,
-        LISTEN_FOR_LINE = 571,
-        TAKE_LINE = 572,
-    };
 
 public:
     CSpeechDlgCmd onPTT(unsigned short& step, EFunctionBlocks block) override

@@ -2,15 +2,11 @@
 
 namespace Speech
 {
+using namespace block::VoiceCommands;
+
 // Tells what can be said, a little more each time, and lets the dialog that was listening listen again.
 class CDLGSTATE_VoiceCommands : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        NEXT_LEVEL = 601,
-        FIRST_LEVEL = 603,
-    };
-
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {
