@@ -75,27 +75,16 @@ CSpeechDlgCmd addressComplete()
     return {dialog::Nav_RouteGuidanceOn, PRE_ACTION, FB_GUIDANCE_START_QUESTION};
 }
 
+// Keeps a candidate as the entered part.
 CSpeechDlgCmd CDLGSTATE_DEFAULT::takeEntry(AddressEntry& entry, int index)
 {
     const bool second = !text(entry.second, index).empty();
     entry.unchosen = false;
+    entry.candidates.spokenAs = second ? SPOKEN_SECOND_TEXT : entry.mainSpokenAs;
     set(SLOT_LIST_LINE, index);
     copy(second ? entry.second : entry.main, entry.chosen, index);
-    entry.spokenAs = second ? SPOKEN_SECOND_TEXT : entry.mainSpokenAs;
     clear(entry.main, entry.second);
     return to(POST_ACTION);
-}
-
-// The only candidate is taken at once; of several, the best one is asked about.
-CSpeechDlgCmd CDLGSTATE_DEFAULT::offerEntry(AddressEntry& entry)
-{
-    if (entry.candidates.count == 1) return takeEntry(entry, 1);
-    entry.unchosen = true;
-    const bool second = !text(entry.second).empty();
-    const Text best = text(second ? entry.second : entry.main);
-    entry.candidates.offered = entry.spoken ? entry.spoken(best) : best;
-    entry.candidates.spokenAs = entry.spokenAs = second ? SPOKEN_SECOND_TEXT : entry.mainSpokenAs;
-    return again(FB_NBEST_VOICEPAD_TEXTS);
 }
 
 CSpeechDlgCmd CDLGSTATE_DEFAULT::chooseEntry(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps,
@@ -103,6 +92,25 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::chooseEntry(unsigned short& step, EFunctionBloc
 {
     FLOW(step, hostSteps)
     {
+        BLOCK(FB_ENTRY, FB_NBEST_PREPARE) // The only candidate is taken at once; of several, the best one is asked about.
+        {
+            // Only countries have a second text then.
+            if (coded(CODING_NAV_DEST_INPUT) && entry.main != SLOT_COUNTRY_MAIN) clear(entry.second);
+            REQUEST(System_Slot_Persistence_Set, entry.main);
+            if (entry.dropsEmpty) REQUEST(Gen_Search_Result_Filter, entry.main, "", true);
+            entry.candidates.count = count(entry.main);
+            if (entry.candidates.count == 0) return to(PRE_ACTION);
+            if (!coded(CODING_NAV_REGION_CN))
+                REQUEST(Nav_AddressInput_ECEUS_SwitchToNbestList);
+            else
+                REQUEST(Nav_AddressInput_CN_SwitchToNbestList);
+            if (entry.candidates.count == 1) return takeEntry(entry, 1);
+
+            entry.unchosen = true;
+            entry.candidates.spokenAs = text(entry.second).empty() ? entry.mainSpokenAs : SPOKEN_SECOND_TEXT;
+            entry.candidates.offered = entry.spoken(text(text(entry.second).empty() ? entry.main : entry.second));
+            return again(FB_NBEST_VOICEPAD_TEXTS);
+        }
         BLOCK(FB_SINGLE_CANDIDATE_TAKE) return takeEntry(entry, 1);
         BLOCK(FB_NBEST_TAKE_INDEXED) return takeEntry(entry, entry.candidates.index);
         BLOCK(FB_CORRECTION_CLEAR)
@@ -114,5 +122,6 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::chooseEntry(unsigned short& step, EFunctionBloc
         }
         BLOCK(FB_NBEST_VOICEPAD_TEXTS, CANDIDATE_BLOCKS) SHARED(CANDIDATE_STEPS, chooseCandidate, entry.candidates);
     }
+    STEPS_ARE(ADDRESS_ENTRY_STEPS - CANDIDATE_STEPS + 1); // a shared flow counts as one
 }
 } // namespace Speech

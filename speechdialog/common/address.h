@@ -20,7 +20,17 @@ enum AddressPart : int
     DISTRICT = 9, // China
 };
 
-// What the driver has said for one part, and what was chosen of it
+// What the driver has said for one part, and what was chosen of it.
+//
+// The dialog of the part gives these blocks of its slot input to CDLGSTATE_DEFAULT::chooseEntry, and its post-action finds
+// the chosen text in `chosen`, the line in SLOT_LIST_LINE:
+//
+//     BLOCK(ADDRESS_ENTRY_BLOCKS) SHARED(ADDRESS_ENTRY_STEPS, chooseEntry, m_city);
+#define ADDRESS_ENTRY_BLOCKS                                                                                                \
+    FB_NBEST_PREPARE, FB_NBEST_VOICEPAD_TEXTS, CANDIDATE_BLOCKS, FB_SINGLE_CANDIDATE_TAKE, FB_NBEST_TAKE_INDEXED,           \
+        FB_CORRECTION_CLEAR
+constexpr int ADDRESS_ENTRY_STEPS = 8 + CANDIDATE_STEPS;
+
 struct AddressEntry
 {
     ESlot main;   // the texts heard, best first
@@ -28,10 +38,10 @@ struct AddressEntry
     ESlot chosen;
     std::vector<intent::Id> saidAs;     // the commands for this part, those that name one first
     dialog::Id spelling = dialog::none; // where a correction leads while the driver spells
+    bool dropsEmpty = false;            // candidates without a text do not count
     SpokenAs mainSpokenAs = SPOKEN_PLACE;
-    Text (*spoken)(const Text&) = nullptr;
+    Text (*spoken)(const Text&) = [](const Text& text) { return text; };
 
-    int spokenAs = SPOKEN_PLAIN; // how the chosen text is spoken
     Candidates candidates{.heard = main, .correction = FB_CORRECTION_CLEAR};
     bool unchosen = false; // candidates that may still be in the slots
 };
@@ -113,31 +123,6 @@ CSpeechDlgCmd addressComplete();
         }                                                                                                                   \
     } while (false)
 
-// Keeps what was heard for a part beyond this recognition.
-#define KEEP_CANDIDATES(entry)                                                                                              \
-    do                                                                                                                      \
-    {                                                                                                                       \
-        if (coded(CODING_NAV_DEST_INPUT)) clear((entry).second);                                                            \
-        REQUEST(System_Slot_Persistence_Set, (entry).main);                                                                 \
-    } while (false)
-
-// Shows what was heard, if anything is left of it, and takes the only candidate or asks about the best one.
-#define CHOOSE_CANDIDATE(entry)                                                                                             \
-    do                                                                                                                      \
-    {                                                                                                                       \
-        (entry).candidates.count = count((entry).main);                                                                     \
-        if ((entry).candidates.count == 0) return to(PRE_ACTION);                                                           \
-        if (!coded(CODING_NAV_REGION_CN))                                                                                   \
-            REQUEST(Nav_AddressInput_ECEUS_SwitchToNbestList);                                                              \
-        else                                                                                                                \
-            REQUEST(Nav_AddressInput_CN_SwitchToNbestList);                                                                 \
-        return offerEntry(entry);                                                                                           \
-    } while (false)
-
-// The blocks of an address part's slot input that follow FB_NBEST_PREPARE.
-#define ADDRESS_CANDIDATE_BLOCKS                                                                                            \
-    FB_NBEST_VOICEPAD_TEXTS, CANDIDATE_BLOCKS, FB_SINGLE_CANDIDATE_TAKE, FB_NBEST_TAKE_INDEXED, FB_CORRECTION_CLEAR
-
 // Takes the chosen line of the candidate list as the entered part.
 #define SELECT_ENTRY()                                                                                                      \
     do                                                                                                                      \
@@ -147,6 +132,10 @@ CSpeechDlgCmd addressComplete();
         else                                                                                                                \
             REQUEST(Nav_AddressInput_CN_SelectEntry, number(SLOT_LIST_LINE));                                               \
     } while (false)
+
+// Repeats it for the driver.
+#define ANNOUNCE_ENTRY(entry)                                                                                               \
+    PROMPT_AS((entry).candidates.spokenAs, TXT_ENTRY_CHOSEN, "sds_entry", (entry).spoken(text((entry).chosen)))
 
 // The driver goes on by hand: where an address can be entered on the next screen, so does the dialog.
 #define FOLLOW_BY_HAND(next)                                                                                                \

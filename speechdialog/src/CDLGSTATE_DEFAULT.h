@@ -191,7 +191,6 @@ protected:
 
     // Entering a part of an address: see address.h
     CSpeechDlgCmd chooseEntry(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps, AddressEntry& entry);
-    CSpeechDlgCmd offerEntry(AddressEntry& entry);
     CSpeechDlgCmd takeEntry(AddressEntry& entry, int index);
     CSpeechDlgCmd openSpellingInput(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps, int part);
 

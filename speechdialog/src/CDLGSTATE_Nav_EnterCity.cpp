@@ -9,7 +9,8 @@ class CDLGSTATE_Nav_EnterCity : public CDLGSTATE_DEFAULT
                         .second = SLOT_CITY_SECOND,
                         .chosen = SLOT_CITY,
                         .saidAs = {intent::Nav_EnterCitySlot, intent::Nav_SpellCitySlot, intent::Nav_EnterCity},
-                        .spelling = dialog::Nav_SpellCity};
+                        .spelling = dialog::Nav_SpellCity,
+                        .dropsEmpty = true};
 
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
@@ -128,13 +129,7 @@ public:
                 REQUIRE_NAVIGATION();
                 return again(FB_NBEST_PREPARE);
             }
-            BLOCK(FB_NBEST_PREPARE)
-            {
-                KEEP_CANDIDATES(m_city);
-                REQUEST(Gen_Search_Result_Filter, SLOT_CITY_MAIN, "", true);
-                CHOOSE_CANDIDATE(m_city);
-            }
-            BLOCK(ADDRESS_CANDIDATE_BLOCKS) SHARED(CANDIDATE_STEPS, chooseEntry, m_city);
+            BLOCK(ADDRESS_ENTRY_BLOCKS) SHARED(ADDRESS_ENTRY_STEPS, chooseEntry, m_city);
         }
     }
 
@@ -151,7 +146,7 @@ public:
             }
             BLOCK(FB_ANNOUNCE_SELECTED_ENTRY)
             {
-                PROMPT_AS(m_city.spokenAs, TXT_ENTRY_CHOSEN, "sds_entry", text(SLOT_CITY));
+                ANNOUNCE_ENTRY(m_city);
                 return again(FB_CITY_DONE);
             }
             BLOCK(FB_CITY_DONE)

@@ -87,15 +87,7 @@ public:
     // Chooses among the countries heard.
     CSpeechDlgCmd onProcessSlotInput(unsigned short& step, EFunctionBlocks block) override
     {
-        FLOW(step)
-        {
-            BLOCK(FB_ENTRY, FB_NBEST_PREPARE)
-            {
-                REQUEST(System_Slot_Persistence_Set, SLOT_COUNTRY_MAIN);
-                CHOOSE_CANDIDATE(m_country);
-            }
-            BLOCK(ADDRESS_CANDIDATE_BLOCKS) SHARED(CANDIDATE_STEPS, chooseEntry, m_country);
-        }
+        FLOW(step) BLOCK(FB_ENTRY, ADDRESS_ENTRY_BLOCKS) SHARED(ADDRESS_ENTRY_STEPS, chooseEntry, m_country);
     }
 
     // Enters the chosen country and goes on with the rest of the address, in one go where that is possible.
@@ -111,7 +103,7 @@ public:
             }
             BLOCK(FB_ANNOUNCE_SELECTED_ENTRY)
             {
-                PROMPT_AS(m_country.spokenAs, TXT_ENTRY_CHOSEN, "sds_entry", text(SLOT_COUNTRY));
+                ANNOUNCE_ENTRY(m_country);
                 return again(FB_COUNTRY_DONE);
             }
             BLOCK(FB_COUNTRY_DONE)

@@ -10,7 +10,8 @@ class CDLGSTATE_Nav_EnterDistrict : public CDLGSTATE_DEFAULT
     AddressEntry m_district{.main = SLOT_DISTRICT_MAIN,
                             .second = SLOT_DISTRICT_SECOND,
                             .chosen = SLOT_DISTRICT,
-                            .saidAs = {intent::Nav_EnterDistrictSlot, intent::Nav_EnterDistrict}};
+                            .saidAs = {intent::Nav_EnterDistrictSlot, intent::Nav_EnterDistrict},
+                            .dropsEmpty = true};
 
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
@@ -119,13 +120,7 @@ public:
                 REQUIRE_NAVIGATION();
                 return again(FB_NBEST_PREPARE);
             }
-            BLOCK(FB_NBEST_PREPARE)
-            {
-                KEEP_CANDIDATES(m_district);
-                REQUEST(Gen_Search_Result_Filter, SLOT_DISTRICT_MAIN, "", true);
-                CHOOSE_CANDIDATE(m_district);
-            }
-            BLOCK(ADDRESS_CANDIDATE_BLOCKS) SHARED(CANDIDATE_STEPS, chooseEntry, m_district);
+            BLOCK(ADDRESS_ENTRY_BLOCKS) SHARED(ADDRESS_ENTRY_STEPS, chooseEntry, m_district);
         }
     }
 
@@ -141,7 +136,7 @@ public:
             }
             BLOCK(FB_ANNOUNCE_SELECTED_ENTRY)
             {
-                PROMPT_AS(m_district.spokenAs, TXT_ENTRY_CHOSEN, "sds_entry", text(SLOT_DISTRICT));
+                ANNOUNCE_ENTRY(m_district);
                 return again(FB_DISTRICT_DONE);
             }
             BLOCK(FB_DISTRICT_DONE)

@@ -136,13 +136,12 @@ public:
     {
         FLOW(step)
         {
-            BLOCK(FB_ENTRY, FB_NBEST_PREPARE)
+            BLOCK(FB_ENTRY)
             {
                 REQUIRE_MAP_DATA();
-                KEEP_CANDIDATES(m_housenumber);
-                CHOOSE_CANDIDATE(m_housenumber);
+                return again(FB_NBEST_PREPARE);
             }
-            BLOCK(ADDRESS_CANDIDATE_BLOCKS) SHARED(CANDIDATE_STEPS, chooseEntry, m_housenumber);
+            BLOCK(ADDRESS_ENTRY_BLOCKS) SHARED(ADDRESS_ENTRY_STEPS, chooseEntry, m_housenumber);
         }
     }
 
@@ -159,7 +158,7 @@ public:
             }
             BLOCK(FB_ANNOUNCE_SELECTED_ENTRY)
             {
-                PROMPT_AS(m_housenumber.spokenAs, TXT_ENTRY_CHOSEN, "sds_entry", text(SLOT_HOUSENUMBER));
+                ANNOUNCE_ENTRY(m_housenumber);
                 clear(SLOT_HOUSENUMBER);
                 return again(FB_HOUSENUMBER_CHECK);
             }

@@ -123,13 +123,12 @@ public:
     {
         FLOW(step)
         {
-            BLOCK(FB_ENTRY, FB_NBEST_PREPARE)
+            BLOCK(FB_ENTRY)
             {
                 REQUIRE_MAP_DATA();
-                KEEP_CANDIDATES(m_intersection);
-                CHOOSE_CANDIDATE(m_intersection);
+                return again(FB_NBEST_PREPARE);
             }
-            BLOCK(ADDRESS_CANDIDATE_BLOCKS) SHARED(CANDIDATE_STEPS, chooseEntry, m_intersection);
+            BLOCK(ADDRESS_ENTRY_BLOCKS) SHARED(ADDRESS_ENTRY_STEPS, chooseEntry, m_intersection);
         }
     }
 
@@ -145,7 +144,7 @@ public:
             }
             BLOCK(FB_ANNOUNCE_SELECTED_ENTRY)
             {
-                PROMPT_AS(m_intersection.spokenAs, TXT_ENTRY_CHOSEN, "sds_entry", text(SLOT_INTERSECTION));
+                ANNOUNCE_ENTRY(m_intersection);
                 setFlag(dyn_Nav_Destinput_Spelling, 0);
                 return again(FB_INTERSECTION_DONE);
             }

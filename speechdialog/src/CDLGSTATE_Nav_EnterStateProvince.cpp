@@ -119,15 +119,7 @@ public:
     // Chooses among the states heard.
     CSpeechDlgCmd onProcessSlotInput(unsigned short& step, EFunctionBlocks block) override
     {
-        FLOW(step)
-        {
-            BLOCK(FB_ENTRY, FB_NBEST_PREPARE)
-            {
-                KEEP_CANDIDATES(m_state);
-                CHOOSE_CANDIDATE(m_state);
-            }
-            BLOCK(ADDRESS_CANDIDATE_BLOCKS) SHARED(CANDIDATE_STEPS, chooseEntry, m_state);
-        }
+        FLOW(step) BLOCK(FB_ENTRY, ADDRESS_ENTRY_BLOCKS) SHARED(ADDRESS_ENTRY_STEPS, chooseEntry, m_state);
     }
 
     // Enters the chosen state and goes on with the rest of the address, in one go where the language allows it.
@@ -144,7 +136,7 @@ public:
             }
             BLOCK(FB_ANNOUNCE_SELECTED_ENTRY)
             {
-                PROMPT_AS(m_state.spokenAs, TXT_ENTRY_CHOSEN, "sds_entry", text(SLOT_STATE_PROVINCE));
+                ANNOUNCE_ENTRY(m_state);
                 return again(FB_ADDRESS_PART_DONE);
             }
             BLOCK(FB_ADDRESS_PART_DONE)

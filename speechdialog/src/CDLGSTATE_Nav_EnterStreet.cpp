@@ -11,7 +11,8 @@ class CDLGSTATE_Nav_EnterStreet : public CDLGSTATE_DEFAULT
                           .second = SLOT_STREET_SECOND,
                           .chosen = SLOT_STREET,
                           .saidAs = {intent::Nav_EnterStreetSlot, intent::Nav_SpellStreetSlot, intent::Nav_EnterStreet},
-                          .spelling = dialog::Nav_SpellStreet};
+                          .spelling = dialog::Nav_SpellStreet,
+                          .dropsEmpty = true};
 
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
@@ -147,13 +148,7 @@ public:
                 REQUIRE_NAVIGATION();
                 return again(FB_NBEST_PREPARE);
             }
-            BLOCK(FB_NBEST_PREPARE)
-            {
-                KEEP_CANDIDATES(m_street);
-                REQUEST(Gen_Search_Result_Filter, SLOT_STREET_MAIN, "", true);
-                CHOOSE_CANDIDATE(m_street);
-            }
-            BLOCK(ADDRESS_CANDIDATE_BLOCKS) SHARED(CANDIDATE_STEPS, chooseEntry, m_street);
+            BLOCK(ADDRESS_ENTRY_BLOCKS) SHARED(ADDRESS_ENTRY_STEPS, chooseEntry, m_street);
         }
     }
 
@@ -169,7 +164,7 @@ public:
             }
             BLOCK(FB_ANNOUNCE_SELECTED_ENTRY)
             {
-                PROMPT_AS(m_street.spokenAs, TXT_ENTRY_CHOSEN, "sds_entry", text(SLOT_STREET));
+                ANNOUNCE_ENTRY(m_street);
                 setFlag(dyn_Navi_Street_Just_Entered, 1);
                 return again(HOUSENUMBER_NEXT);
             }

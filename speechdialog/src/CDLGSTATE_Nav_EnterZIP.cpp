@@ -108,12 +108,7 @@ public:
                 REQUIRE(coded(CODING_NAVIGATION));
                 return again(FB_NBEST_PREPARE);
             }
-            BLOCK(FB_NBEST_PREPARE)
-            {
-                KEEP_CANDIDATES(m_zip);
-                CHOOSE_CANDIDATE(m_zip);
-            }
-            BLOCK(ADDRESS_CANDIDATE_BLOCKS) SHARED(CANDIDATE_STEPS, chooseEntry, m_zip);
+            BLOCK(ADDRESS_ENTRY_BLOCKS) SHARED(ADDRESS_ENTRY_STEPS, chooseEntry, m_zip);
         }
     }
 
@@ -130,7 +125,7 @@ public:
             }
             BLOCK(FB_ANNOUNCE_SELECTED_ENTRY)
             {
-                PROMPT_AS(m_zip.spokenAs, TXT_ENTRY_CHOSEN, "sds_entry", Types::Utilities::SpellZIPCode(text(SLOT_ZIP)));
+                ANNOUNCE_ENTRY(m_zip);
                 return again(FB_ADDRESS_PART_DONE);
             }
             BLOCK(FB_ADDRESS_PART_DONE)
