@@ -393,7 +393,7 @@ TEST_F(Destinations, addToRouteGoesByTheScreen)
         {HMI_GC_DESTINATION_DETAILS, {guidable}, usable, added},
         {HMI_GC_POI_DETAILS, {routeEmpty}, {}, notActive},
         {HMI_GC_POI_DETAILS, {guidable, routeEmpty}, {}, noDestination},
-        {HMI_GC_POI_RESULT_LIST_2, {}, {}, added},
+        {HMI_GC_POI_RESULT_LIST, {}, {}, added},
         {HMI_GC_DEST_ENTRY_SCREEN, {}, {}, "-> Nav_EnterCity PRE_ACTION\n"},
     };
     for (const auto& [screen, statuses, button, end] : cases)

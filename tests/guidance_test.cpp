@@ -82,12 +82,12 @@ TEST_F(Guidance, startPressesTheSelectedLineAndGoesOnByTheNextScreen)
     };
     for (const auto& [line, pressed, next, end] : cases)
     {
-        unit.answer(request::HMI_GraphicalContext_Get, {.results = {HMI_GC_POI_RESULT_LIST_2, 0, 0}});
-        unit.answer(request::HMI_GraphicalContext_Get, {.results = {HMI_GC_POI_RESULT_LIST_2, 0, line}});
+        unit.answer(request::HMI_GraphicalContext_Get, {.results = {HMI_GC_POI_RESULT_LIST, 0, 0}});
+        unit.answer(request::HMI_GraphicalContext_Get, {.results = {HMI_GC_POI_RESULT_LIST, 0, line}});
         leadTo(next);
         // That the screen stays as it was is no failure of the press.
         unit.answer(request::HMI_GraphicalContext_WaitForChange_Timeout, {.code = 2});
-        const std::string started = startOn(HMI_GC_POI_RESULT_LIST_2);
+        const std::string started = startOn(HMI_GC_POI_RESULT_LIST);
         EXPECT_EQ(countOf(pressed, started), 1) << started;
         EXPECT_TRUE(started.ends_with(end)) << started;
     }

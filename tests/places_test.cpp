@@ -227,7 +227,7 @@ TEST_F(Places, areNotForgottenWhenTheDriverIsNotUnderstood)
         return outcome(run(dialog::Nav_POI_Show, NOTHING_UNDERSTOOD));
     };
     vehicle({CODING_NAVIGATION, CODING_SPEECH_BACKEND}, backEnd);
-    unit.screen = HMI_GC_POI_RESULT_LIST_2;
+    unit.screen = HMI_GC_POI_RESULT_LIST;
     run(dialog::Nav_POI_Show, PTT);
     EXPECT_EQ(fail(), "-> ASRFailure DEFAULT");
     EXPECT_EQ(fail(), "-> ASRFailure DEFAULT");

@@ -66,3 +66,12 @@ inline constexpr intent::Id answeringCommands[] = {
 // Keeps which part of the vehicle menu is on display. vehicleMenu() has help of its own for each.
 void noteVehicleMenu(int screen);
 } // namespace Speech
+
+// A menu that is asked for on the help popup opens its page there instead.
+#define PREFER_HELP_PAGE(page)                                                                                              \
+    do                                                                                                                      \
+    {                                                                                                                       \
+        static int screen;                                                                                                  \
+        FETCH_SCREEN(screen);                                                                                               \
+        if (screen == HMI_GC_HELP || screen == HMI_GC_HELP_2) return to(dialog::Speech_Help, PRE_ACTION, page);             \
+    } while (false)

@@ -22,9 +22,9 @@ public:
     {
         FLOW(step)
         {
-            BLOCK(FB_ENTRY, FB_EXCHANGE_EMAIL_PROMPT)
+            BLOCK(FB_ENTRY, FB_DICTATE_INTO_SPELLER)
             {
-                PROMPT(TXT_BACKEND_NOT_ACTIVE);
+                PROMPT(TXT_DICTATE_NOW);
                 PROMPT_NO_WAIT(TXT_GENERIC_START);
                 return listen(dictatedText(to(ENTERED_BY_INTENT, FB_DICTATION_UPDATE_HMI)));
             }

@@ -13,14 +13,11 @@ public:
 
     CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
     {
-        static int screen;
         FLOW(step)
         {
             BLOCK(FB_ENTRY, FB_GRAPHICAL_CONTEXT_CHECK)
             {
-                FETCH_SCREEN(screen);
-                if (screen == HMI_GC_HELP || screen == HMI_GC_HELP_2)
-                    return to(dialog::Speech_Help, PRE_ACTION, FB_HELP_PAGE_COMMUNICATION);
+                PREFER_HELP_PAGE(FB_HELP_PAGE_COMMUNICATION);
                 return again(FB_MENU_OPEN);
             }
             BLOCK(FB_MENU_OPEN)

@@ -19,14 +19,11 @@ public:
 
     CSpeechDlgCmd onPreAction(unsigned short& step, EFunctionBlocks block) override
     {
-        static int screen;
         FLOW(step)
         {
             BLOCK(FB_ENTRY, FB_GRAPHICAL_CONTEXT_CHECK)
             {
-                FETCH_SCREEN(screen);
-                if (dialogOf(screen) == dialog::Speech_Help) return to(dialog::Speech_Help, PRE_ACTION, FB_HELP_PAGE_MEDIA);
-
+                PREFER_HELP_PAGE(FB_HELP_PAGE_MEDIA);
                 REQUEST(HMI_GraphicalContext_Set, HMI_GC_ENT_MENU, 0, 0);
                 VOICE_PAD(TXT_FM_RADIO, coded(CODING_MEDIA) ? TXT_PAD_MEDIA : TXT_PAD_MEDIA_NO_COLLECTION);
                 PROMPT(phrase::Ent_ShowMediaMenu);

@@ -11,35 +11,32 @@ constexpr struct
 {
     command::Id command;
     bool (*possible)();
-    Screen screen;
-    int button;
-    TextId name;
+    MenuEntry entry;
 } entries[] = {
-    {command::Ent_Radio_DAB_DisplaySettings, [] { return !coded(20871); }, HMI_GC_TV_SERVICES, 6598,
-     TXT_DAB_DISPLAY_SETTINGS},
-    {command::Ent_Selection_HDMI, nullptr, HMI_GC_ENT_MENU, 1767, TXT_HDMI},
-    {command::Ent_Selection_Miracast, nullptr, HMI_GC_ENT_MENU, 4105, TXT_MIRACAST},
-    {command::Ent_Selection_RSE_Remote, nullptr, HMI_GC_ENT_MENU, 5767, TXT_RSE_REMOTE},
-    {command::Ent_TV_AudioTrack, has<CODING_TV_AUDIO_TRACK>, HMI_GC_TV_SERVICES, 3931, TXT_TV_AUDIO_TRACK},
-    {command::Ent_TV_BML, has<CODING_TV_BML>, HMI_GC_TV_SERVICES, 2281, TXT_TV_BML},
-    {command::Ent_TV_Subtitle, has<CODING_TV_SUBTITLE>, HMI_GC_TV_SERVICES, 3932, TXT_TV_SUBTITLE},
-    {command::Ent_TV_TeleText, has<CODING_TV_TELETEXT>, HMI_GC_TV_SERVICES, 2280, TXT_TV_TELETEXT},
+    {command::Ent_Radio_DAB_DisplaySettings,
+     [] { return !coded(20871); },
+     {HMI_GC_TV_SERVICES, 6598, TXT_DAB_DISPLAY_SETTINGS}},
+    {command::Ent_Selection_HDMI, nullptr, {HMI_GC_ENT_MENU, 1767, TXT_HDMI}},
+    {command::Ent_Selection_Miracast, nullptr, {HMI_GC_ENT_MENU, 4105, TXT_MIRACAST}},
+    {command::Ent_Selection_RSE_Remote, nullptr, {HMI_GC_ENT_MENU, 5767, TXT_RSE_REMOTE}},
+    {command::Ent_TV_AudioTrack, has<CODING_TV_AUDIO_TRACK>, {HMI_GC_TV_SERVICES, 3931, TXT_TV_AUDIO_TRACK}},
+    {command::Ent_TV_BML, has<CODING_TV_BML>, {HMI_GC_TV_SERVICES, 2281, TXT_TV_BML}},
+    {command::Ent_TV_Subtitle, has<CODING_TV_SUBTITLE>, {HMI_GC_TV_SERVICES, 3932, TXT_TV_SUBTITLE}},
+    {command::Ent_TV_TeleText, has<CODING_TV_TELETEXT>, {HMI_GC_TV_SERVICES, 2280, TXT_TV_TELETEXT}},
 };
 } // namespace
 
 // An entry of the entertainment menu that the driver has named, or the menu itself.
 class CDLGSTATE_Ent_ShowMenu : public CDLGSTATE_DEFAULT
 {
-    int m_screen = 0;
-    int m_button = 0;
-    TextId m_name = {};
+    MenuEntry m_entry;
 
-    CSpeechDlgCmd openMenu()
+    CSpeechDlgCmd open(Screen screen, TextId name)
     {
-        m_screen = HMI_GC_ENT_MENU;
-        m_name = phrase::Ent_ShowMediaMenu;
+        m_entry = {.screen = screen, .confirmation = int(name)};
         return to(DEFAULT);
     }
+    CSpeechDlgCmd openMenu() { return open(HMI_GC_ENT_MENU, phrase::Ent_ShowMediaMenu); }
 
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
@@ -81,24 +78,14 @@ public:
                 if (option() == command::Ent_Radio_DAB_DisplaySettings && screen != HMI_GC_TV_SERVICES)
                 {
                     REQUIRE(coded(CODING_TV_VIA_DIGITAL_RADIO));
-                    m_screen = HMI_GC_DAB_DISPLAY_SETTINGS;
-                    m_name = TXT_DAB_DISPLAY_SETTINGS;
-                    return to(DEFAULT);
+                    return open(HMI_GC_DAB_DISPLAY_SETTINGS, TXT_DAB_DISPLAY_SETTINGS);
                 }
                 if (!isListed(entries, option())) return openMenu();
                 REQUIRE(offered(entries, option()));
-                const auto& entry = *offered(entries, option());
-                m_screen = entry.screen;
-                m_button = entry.button;
-                m_name = entry.name;
+                m_entry = offered(entries, option())->entry;
                 return to(DEFAULT, FB_ENT_MENU_ENTRY_PRESS);
             }
-            BLOCK(FB_ENT_MENU_FROM_CONFIG)
-            {
-                m_screen = HMI_GC_PERSONAL_ENT_MENU;
-                m_name = TXT_PAD_PERSONALIZE_MENU;
-                return to(DEFAULT);
-            }
+            BLOCK(FB_ENT_MENU_FROM_CONFIG) return open(HMI_GC_PERSONAL_ENT_MENU, TXT_PAD_PERSONALIZE_MENU);
         }
     }
 
@@ -108,18 +95,18 @@ public:
         {
             BLOCK(FB_ENTRY, FB_ENT_MENU_OPEN)
             {
-                REQUEST(HMI_GraphicalContext_Set, m_screen, 0, 0);
+                REQUEST(HMI_GraphicalContext_Set, m_entry.screen, 0, 0);
                 return again(CONFIRM);
             }
             BLOCK(FB_ENT_MENU_ENTRY_PRESS)
             {
-                REQUEST(HMI_GraphicalContext_Set, m_screen, 0, 0);
-                PRESS_FUNCTION(m_screen, m_button);
+                REQUEST(HMI_GraphicalContext_Set, m_entry.screen, 0, 0);
+                PRESS_FUNCTION(m_entry.screen, m_entry.button);
                 return again(CONFIRM);
             }
             BLOCK(CONFIRM)
             {
-                PROMPT(int(m_name));
+                PROMPT(m_entry.confirmation);
                 ACKNOWLEDGE();
             }
         }

@@ -21,14 +21,12 @@ public:
 
     CSpeechDlgCmd onPreAction(unsigned short& step, EFunctionBlocks block) override
     {
-        static int screen, audioSource;
+        static int audioSource;
         FLOW(step)
         {
             BLOCK(FB_ENTRY, FB_GRAPHICAL_CONTEXT_CHECK)
             {
-                FETCH_SCREEN(screen);
-                if (dialogOf(screen) == dialog::Speech_Help) return to(dialog::Speech_Help, PRE_ACTION, FB_HELP_PAGE_RADIO);
-
+                PREFER_HELP_PAGE(FB_HELP_PAGE_RADIO);
                 REQUEST(HMI_GraphicalContext_Set, HMI_GC_ENT_MENU, 0, 0);
                 PROMPT(TXT_RADIO_STATIONS);
                 FETCH((audioSource), HMI_AudioContext_Get);

@@ -46,7 +46,7 @@ constexpr struct Service
     {{HMI_GC_POI_SEARCH}, MAP_CHECK, dialog::Nav_POI_Show, PRE_ACTION},
     {{HMI_GC_ONLINE_POI_SPELLER}, MAP_CHECK, dialog::Nav_POI_Online, PRE_ACTION},
     {{HMI_GC_FREE_SEARCH_SPELLER}, MAP_CHECK, dialog::Nav_FreeSearch, PRE_ACTION},
-    {{HMI_GC_POI_RESULT_LIST_2}, MAP_CHECK, dialog::Nav_LastDestinations_Recommendation, PRE_ACTION},
+    {{HMI_GC_POI_RESULT_LIST}, MAP_CHECK, dialog::Nav_LastDestinations_Recommendation, PRE_ACTION},
     {{HMI_GC_DIAL_PAD}, NOTHING, dialog::Com_DialNumber_Call, DEFAULT},
     {{HMI_GC_CONTACT_NUMBER_SPELLER}, NEW_NUMBER, dialog::Com_Contacts_AddNumber_FromSpeller, PRE_ACTION},
     {{HMI_GC_CONTACTS, 1380, 1822}, NOTHING, dialog::Com_Contacts_Show, PRE_ACTION, FB_CONTACTS_FROM_ACTIVATION_BUTTON},
@@ -191,11 +191,11 @@ public:
                     PROMPT_NO_WAIT(TXT_DICTATION_UNAVAILABLE);
                     FINISH();
                 }
-                return again(FB_EXCHANGE_EMAIL_PROMPT);
+                return again(FB_DICTATE_INTO_SPELLER);
             }
-            BLOCK(FB_EXCHANGE_EMAIL_PROMPT)
+            BLOCK(FB_DICTATE_INTO_SPELLER)
             {
-                PROMPT(TXT_BACKEND_NOT_ACTIVE);
+                PROMPT(TXT_DICTATE_NOW);
                 PROMPT_NO_WAIT(TXT_GENERIC_START);
                 return again(LISTEN_FOR_TEXT);
             }

@@ -27,7 +27,7 @@ bool withAddress(int screen)
            dialogOf(screen) == dialog::Nav_SetDestinationByAddress;
 }
 bool withPlaceCategory(int screen) { return dialogOf(screen) == dialog::Nav_POI_Asia && screen != HMI_GC_POI_WHERE; }
-bool withPlaces(int screen) { return screen == HMI_GC_POI_RESULT_LIST_2; }
+bool withPlaces(int screen) { return screen == HMI_GC_POI_RESULT_LIST; }
 
 // What an earlier conversation has left must not pass for something just said. It is forgotten at the top level, unless the
 // driver goes on with it.

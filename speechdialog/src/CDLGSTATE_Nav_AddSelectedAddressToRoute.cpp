@@ -20,7 +20,7 @@ int buttonThatAdds(int screen)
         case HMI_GC_GUIDANCE_QUESTION_POPUP: return BUTTON_ADD_TO_ROUTE;
         case HMI_GC_POI_DETAILS: return 7637;
         case HMI_GC_OVERWRITE_TRIP_POPUP: return BUTTON_KEEP_TRIP;
-        case HMI_GC_POI_RESULT_LIST_2: return 6504;
+        case HMI_GC_POI_RESULT_LIST: return 6504;
         default: return 0;
     }
 }
@@ -64,7 +64,7 @@ public:
                 FETCH((m_screen, detail, line), HMI_GraphicalContext_Get);
                 m_button = buttonThatAdds(m_screen);
                 m_line = 0;
-                if (m_screen == HMI_GC_POI_RESULT_LIST_2)
+                if (m_screen == HMI_GC_POI_RESULT_LIST)
                 {
                     m_line = std::max(1, line);
                     return to(POST_ACTION);

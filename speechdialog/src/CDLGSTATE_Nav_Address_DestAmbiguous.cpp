@@ -1,4 +1,4 @@
-#include "CDLGSTATE_DEFAULT.h"
+#include "speechdialog/common/lines.h"
 
 namespace Speech
 {
@@ -62,26 +62,19 @@ public:
     // Takes the entry that the driver has named or whose line he has said.
     CSpeechDlgCmd onProcessSlotInput(unsigned short& step, EFunctionBlocks block) override
     {
-        static int entries, line;
+        static int entries;
         FLOW(step)
         {
             BLOCK(FB_ENTRY, FB_NBEST_LINE_NUMBER)
             {
                 FETCH((entries), Nav_AddressInput_ECE_Get_AmbiguousDestinationListSize);
-                line = takeLineNumber();
-                if (line <= std::max(0, entries)) return again(FB_NBEST_TAKE_INDEXED);
-                PROMPT(TXT_LINE_NOT_IN_LIST, "sds_entry_number", entries);
-                return to(PRE_ACTION);
+                TAKE_LINE(entries, to(PRE_ACTION));
+                return to(POST_ACTION);
             }
             BLOCK(FB_NBEST_TAKE_NAMED)
             {
-                line = number(SLOT_RECOG_ENTRY_ID);
-                return again(FB_NBEST_TAKE_INDEXED);
-            }
-            BLOCK(FB_NBEST_TAKE_INDEXED)
-            {
-                set(SLOT_LIST_LINE, std::max(1, line)); // below 1 means the first one
-                return to(POST_ACTION, FB_ANNOUNCE_SELECTED_ENTRY);
+                set(SLOT_LIST_LINE, std::max(1, number(SLOT_RECOG_ENTRY_ID)));
+                return to(POST_ACTION);
             }
         }
     }

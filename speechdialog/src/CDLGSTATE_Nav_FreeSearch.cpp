@@ -88,7 +88,7 @@ public:
                 if (!status(res_OFFICE_DICATION_SUPPORTED_BY_SPEECH)) CLOSE(TXT_SHORT_ACK);
                 if (!status(res_Speech_Backend_Active))
                     return to(dialog::VoZ_Settings_Backend_ActivateBeforeUse, PRE_ACTION);
-                PROMPT(TXT_BACKEND_NOT_ACTIVE);
+                PROMPT(TXT_DICTATE_NOW);
                 PROMPT_NO_WAIT(TXT_GENERIC_START);
                 return listen(dictatedText(again(FB_FREESEARCH_TEXT)));
             }
@@ -147,7 +147,7 @@ public:
             BLOCK(FB_FREESEARCH_RESULT_BACK)
             {
                 FETCH_SCREEN(screen);
-                if (screen == HMI_GC_POI_RESULT_LIST)
+                if (screen == HMI_GC_POI_ENTRANCES)
                 {
                     REQUEST(HMI_ShiftLeft);
                     set(SLOT_POI_LIST_MODE, 1);
@@ -242,13 +242,13 @@ public:
             {
                 giveBack(intent::Gen_Back); // It meant another search, but only among the results.
                 FETCH((screen), HMI_GraphicalContext_WaitForState, HMI_GC_OVERWRITE_TRIP_POPUP, HMI_GC_GUIDANCE_MAP,
-                      HMI_GC_NAV_AFTER_DEST, HMI_GC_MAP, HMI_GC_DESTINATION_DETAILS, HMI_GC_POI_RESULT_LIST);
+                      HMI_GC_NAV_AFTER_DEST, HMI_GC_MAP, HMI_GC_DESTINATION_DETAILS, HMI_GC_POI_ENTRANCES);
                 switch (screen)
                 {
                     case HMI_GC_OVERWRITE_TRIP_POPUP: return to(dialog::Nav_Popup_OverwriteTrip, DEFAULT);
                     case HMI_GC_GUIDANCE_MAP: return to(dialog::Nav_RouteGuidanceOn, PRE_ACTION, FB_GUIDANCE_START_QUESTION);
                     case HMI_GC_DESTINATION_DETAILS: return to(dialog::Nav_Finespec_Destination, PRE_ACTION);
-                    case HMI_GC_POI_RESULT_LIST:
+                    case HMI_GC_POI_ENTRANCES:
                         set(SLOT_POI_LIST_MODE, 2);
                         return to(dialog::Nav_POI_Asia_Resultlist, PRE_ACTION, FB_POI_RESULT_TEXTS);
                 }

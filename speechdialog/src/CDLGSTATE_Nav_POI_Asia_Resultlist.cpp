@@ -20,7 +20,7 @@ class CDLGSTATE_Nav_POI_Asia_Resultlist : public CDLGSTATE_DEFAULT
     {
         switch (screen)
         {
-            case HMI_GC_POI_RESULT_LIST: return TAKE_ENTRANCE;
+            case HMI_GC_POI_ENTRANCES: return TAKE_ENTRANCE;
             case HMI_GC_POI_CATEGORY_RESULTS: return 1149;
             case 1924:
             case 1925:
@@ -108,9 +108,9 @@ public:
                 FETCH_SCREEN(screen);
                 if (!lineButtonOf(screen)) FINISH();
                 FETCH((screen), HMI_GraphicalContext_Execute, screen, lineButtonOf(screen), number(SLOT_LIST_LINE),
-                      HMI_GC_DESTINATION_DETAILS, HMI_GC_POI_RESULT_LIST);
+                      HMI_GC_DESTINATION_DETAILS, HMI_GC_POI_ENTRANCES);
                 PROMPT(TXT_RESULT_LIST_PROMPT);
-                if (screen != HMI_GC_POI_RESULT_LIST) return to(dialog::Nav_Finespec_Destination, PRE_ACTION);
+                if (screen != HMI_GC_POI_ENTRANCES) return to(dialog::Nav_Finespec_Destination, PRE_ACTION);
 
                 REQUEST(System_VoicePad_Text_Set, 0, 0, TXT_PAD_SELECT_LINE, TXT_PAD_CORRECT, 0, 0);
                 return again(FB_POI_ENTRANCE_QUESTION);
@@ -134,7 +134,7 @@ public:
             {
                 if (number(SLOT_RECOG_LINE_NUMBER) > 0) FETCH((entrances), Nav_POI_Asia_EntranceLength_Get);
                 TAKE_LINE(entrances, to(DEFAULT, FB_POI_ENTRANCE_QUESTION));
-                REQUEST(HMI_GraphicalContext_Execute, HMI_GC_POI_RESULT_LIST, TAKE_ENTRANCE, number(SLOT_LIST_LINE));
+                REQUEST(HMI_GraphicalContext_Execute, HMI_GC_POI_ENTRANCES, TAKE_ENTRANCE, number(SLOT_LIST_LINE));
                 return to(dialog::Nav_Finespec_Destination, PRE_ACTION);
             }
         }
@@ -148,8 +148,8 @@ public:
             BLOCK(FB_ENTRY, FB_PTT_RESTART)
             {
                 FETCH_SCREEN(screen);
-                set(SLOT_POI_LIST_MODE, screen == HMI_GC_POI_RESULT_LIST ? ENTRANCES : PLACES);
-                if (screen == HMI_GC_POI_RESULT_LIST) return to(DEFAULT, FB_POI_ENTRANCE_LISTEN);
+                set(SLOT_POI_LIST_MODE, screen == HMI_GC_POI_ENTRANCES ? ENTRANCES : PLACES);
+                if (screen == HMI_GC_POI_ENTRANCES) return to(DEFAULT, FB_POI_ENTRANCE_LISTEN);
                 REQUEST(Nav_POI_Asia_ResultLength_Get, number(SLOT_POI_LIST_MODE));
                 return to(PRE_ACTION, FB_POI_RESULT_LISTEN);
             }

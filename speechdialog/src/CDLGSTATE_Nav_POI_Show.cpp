@@ -184,7 +184,7 @@ public:
         {
             BLOCK(FB_ENTRY, SELECT_LINE)
             {
-                REQUEST(HMI_GraphicalContext_Execute, HMI_GC_POI_RESULT_LIST_2, TAKE_PLACE, number(SLOT_LIST_LINE));
+                REQUEST(HMI_GraphicalContext_Execute, HMI_GC_POI_RESULT_LIST, TAKE_PLACE, number(SLOT_LIST_LINE));
                 WAIT_FOR_CHANGE(1);
                 return to(POST_ACTION);
             }
@@ -275,7 +275,7 @@ public:
                            dyn_Nav_OnlinePOI_SetasViaDestination);
                 m_placesShown = true;
                 FETCH_SCREEN(screen);
-                if (screen != HMI_GC_POI_RESULT_LIST_2) return to(POST_ACTION, FB_CALL_OFFER_LISTEN);
+                if (screen != HMI_GC_POI_RESULT_LIST) return to(POST_ACTION, FB_CALL_OFFER_LISTEN);
                 for (kept = 0; kept < std::size(placeSlots); ++kept)
                     REQUEST(System_Slot_Persistence_Get, placeSlots[kept].heard);
                 m_places.count = count(SLOT_RECOG_POI);

@@ -19,7 +19,7 @@ int buttonTowardsGuidance(int screen)
         case HMI_GC_DEST_ENTRY_SCREEN_2: return 5853;
         case HMI_GC_DEST_ENTRY_CN: return 652;
         case HMI_GC_POI_DETAILS: return 2841;
-        case HMI_GC_POI_RESULT_LIST_2: return 6504;
+        case HMI_GC_POI_RESULT_LIST: return 6504;
         case HMI_GC_NAV_SETTINGS: return 1015;
         case HMI_GC_GUIDANCE_QUESTION_POPUP: return BUTTON_START_GUIDANCE;
         case HMI_GC_RESUME_GUIDANCE_POPUP: return BUTTON_RESUME_GUIDANCE;
@@ -82,7 +82,7 @@ public:
                     PROMPT(TXT_NO_DESTINATION);
                     return to(dialog::Nav_SetDestinationByAddress, DEFAULT, FB_ADDRESS_ONESHOT_LISTEN);
                 }
-                if (m_screen == HMI_GC_POI_RESULT_LIST_2)
+                if (m_screen == HMI_GC_POI_RESULT_LIST)
                 {
                     FETCH((screen, detail, m_line), HMI_GraphicalContext_Get);
                     m_line = std::max(m_line, 1);

@@ -67,7 +67,7 @@ public:
             }
             BLOCK(FB_NBEST_LINE_NUMBER)
             {
-                set(SLOT_LIST_LINE, std::max(1, number(SLOT_RECOG_LINE_NUMBER)));
+                set(SLOT_LIST_LINE, std::max(1, takeLineNumber()));
                 return to(POST_ACTION);
             }
         }

@@ -7,13 +7,8 @@ class CDLGSTATE_Nav_ShowMenu : public CDLGSTATE_DEFAULT
 {
     enum
     {
-        HELP = 2564,
-        HELP_2 = 2565,
-        MAIN_MENU = 1,
-    };
-    enum
-    {
-        NAVIGATION = 508
+        MAIN_MENU = 1,    // screen
+        NAVIGATION = 508, // its button
     };
 
 public:
@@ -29,14 +24,12 @@ public:
 
     CSpeechDlgCmd onPreAction(unsigned short& step, EFunctionBlocks block) override
     {
-        static int screen;
         FLOW(step)
         {
             BLOCK(FB_ENTRY, FB_NAV_AVAILABILITY_CHECK)
             {
                 REQUIRE(coded(CODING_NAVIGATION));
-                FETCH_SCREEN(screen);
-                if (isOneOf(screen, HELP, HELP_2)) return to(dialog::Speech_Help, PRE_ACTION, FB_HELP_PAGE_NAVIGATION);
+                PREFER_HELP_PAGE(FB_HELP_PAGE_NAVIGATION);
                 if (!coded(CODING_NAV_REGION_ECEUS)) return to(dialog::Nav_DestInput_NewDest, PRE_ACTION);
                 if (coded(CODING_MENU_SCREEN_1) || coded(CODING_MENU_SCREEN_2))
                     REQUEST(HMI_GraphicalContext_Set, HMI_GC_NAV_MENU, 0, 0);

@@ -19,9 +19,7 @@ public:
         {
             BLOCK(FB_ENTRY, FB_GRAPHICAL_CONTEXT_CHECK)
             {
-                FETCH_SCREEN(screen);
-                if (dialogOf(screen) == dialog::Speech_Help)
-                    return to(dialog::Speech_Help, PRE_ACTION, FB_HELP_PAGE_VEHICLE);
+                PREFER_HELP_PAGE(FB_HELP_PAGE_VEHICLE);
                 return again(FB_CAR_MENU_OPEN);
             }
             BLOCK(FB_CAR_MENU_OPEN)
