@@ -75,10 +75,9 @@ void HeadUnit::assertionFailed(const std::string& what)
     tell("FAULT " + what);
 }
 
-// A dialog that leads to another by name has to know what it answers.
 void HeadUnit::handlerMissing(const std::string& handler)
 {
-    if (!m_backToPrevious) assertionFailed(nameOf(Kind::dialog, m_at.dialogId) + " has no " + handler);
+    assertionFailed(nameOf(Kind::dialog, m_at.dialogId) + " has no " + handler);
 }
 
 // ---------------------------------------------------------------------------------------------------------------------
@@ -189,7 +188,6 @@ bool HeadUnit::follow(const CSpeechDlgCmd& command)
         case EType::TRANSITION:
         {
             const CSpeechDlgCmd target = resolved(command);
-            m_backToPrevious = command.dialogId() == dialog::previous;
             const bool leaves = m_aloneDialog && target.dialogId() != m_aloneDialog && !isClosing(target) &&
                                 target.dialogId() != dialog::DefaultErrorHandling;
             if (routine || leaves || !isRoutine(target)) tell("-> " + describeFromHere(target));

@@ -185,8 +185,7 @@ private:
     std::vector<CDialogPosition> m_positions; // where handlers want to go on, the innermost last
     unsigned m_previousDialog = dialog::DEFAULT;
     unsigned m_aloneDialog = dialog::none;
-    bool m_ending = false;         // DIALOG_END runs
-    bool m_backToPrevious = false; // whichever dialog that is
+    bool m_ending = false; // DIALOG_END runs
     bool m_listening = false;
     bool m_detour = false; // the last handler call stored a position
     bool m_closed = false; // the last handler call came back from the closing post-action

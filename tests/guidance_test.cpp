@@ -139,10 +139,13 @@ TEST_F(Guidance, isNotSaidToStartOrStopIfItDoesNot)
 
 TEST_F(Guidance, startOnAContactNavigatesToIt)
 {
-    unit.variants[dyn_Nav_Address_SetIntermediateDestination] = 1; // The driver wanted to add another one to the route.
+    // The driver wanted to add another one to the route, and to the office of a third.
+    unit.variants[dyn_Nav_Address_SetIntermediateDestination] = 1;
+    unit.setStateSlot(SLOT_ADDRESS_TYPE, {{"1"}});
     unit.answer(request::Com_Contacts_GetCurrentlySelectedContact, {.results = {17u, Text("Ada")}});
     EXPECT_TRUE(startOn(HMI_GC_CONTACT_DETAILS).ends_with(R"(
   SLOT_CONTACT := "17"
+  SLOT_ADDRESS_TYPE := nothing
   dyn_Com_Contactbook_AskNavigateContact := 1
   dyn_Nav_Address_SetIntermediateDestination := 0
   -> Com_Contacts_Navigate DEFAULT

@@ -123,12 +123,24 @@ TEST_F(Help, popupIsReadFromTheNextUnreadLine)
     EXPECT_EQ(say(intent::Mes_StartReadOutMessage), " 7");
     EXPECT_EQ(pressPushToTalkAndSay(intent::Mes_StartReadOutMessage), " 1 2 3");
 
-    // Another popup begins with its own first line.
-    interruptAtSecondLine();
-    EXPECT_EQ(say(intent::Gen_Continue), " 4 5");
-    lineCount = 3;
-    EXPECT_EQ(open(), "overview:");
+    // The lines cannot be counted for once.
+    unit.answer(request::Gen_HelpPopup_GetNumberOfSIDs, {.code = 40});
+    EXPECT_EQ(say(intent::Gen_Confirm), " 4 5 6");
+    unit.answer(request::Gen_HelpPopup_GetNumberOfSIDs, {.code = 40});
+    EXPECT_EQ(pressPushToTalkAndSay(intent::Gen_Continue), " 7");
     EXPECT_EQ(pressPushToTalkAndSay(intent::Gen_Continue), " 1 2 3");
+
+    // Another popup begins with its own first line.
+    for (const auto& [screen, shown] : {std::pair(1, "overview:"), {HMI_GC_NAV_MENU, "HMI_GC_NAV_MENU:"}})
+    {
+        lineCount = 7;
+        interruptAtSecondLine();
+        EXPECT_EQ(pressPushToTalkAndSay(intent::Gen_Continue), " 4 5");
+        lineCount = 3;
+        unit.screen = screen;
+        EXPECT_EQ(open(), shown);
+        EXPECT_EQ(pressPushToTalkAndSay(intent::Gen_Continue), " 1 2 3");
+    }
 }
 
 TEST_F(Help, popupShowsTheTopicOfTheScreen)

@@ -245,6 +245,15 @@ TEST_F(PushToTalk, japaneseAddressKeepsItsOwnListening)
     EXPECT_TRUE(unit.rules().empty());
 }
 
+// He has rejected a list that lay over the address.
+TEST_F(PushToTalk, mainSelectionListensOverAJapaneseAddress)
+{
+    unit.screen = 2240;
+    unit.start(dialog::Start_Main_Selection, PRE_ACTION, FB_BACK_TO_MAIN);
+    EXPECT_TRUE(has("\n  -> Start_Main_Selection DEFAULT\n  listens for TOPLEVEL 100, BASIC_COMMANDS 50\n", unit.record()))
+        << unit.record();
+}
+
 TEST_F(PushToTalk, asianNavigationStartsFromTheAddressOrTheCar)
 {
     unit.codings = {CODING_NAV_DEST_INPUT};
@@ -265,6 +274,17 @@ TEST_F(PushToTalk, activationButtonTakesOver)
     unit.variants[res_Speech_BargeIn_Active] = unit.variants[res_Sys_Kombi_Event_Active] = 1;
     EXPECT_EQ(run(dialog::Event_PTT, POST_ACTION),
               "\n  dyn_Sys_Play_GenericStart_Prompt := 0\n  -> Event_ActivationButtonKombi DEFAULT\n");
+}
+
+// Push-to-talk has ended before the system could listen. The start by slot input that follows is not taken for it.
+TEST_F(PushToTalk, countsForOneInteraction)
+{
+    unit.language = 0;
+    unit.start(dialog::EVENT_START, PTT);
+    unit.language = 1;
+    unit.takeRecord();
+    unit.start(dialog::EVENT_START, PROCESS_SLOTINPUT);
+    EXPECT_TRUE(has("-> Event_ActivationButtonCID DEFAULT", unit.record())) << unit.record();
 }
 
 TEST_F(PushToTalk, voicePadFitsTheScreenAndTheVehicle)

@@ -50,8 +50,8 @@ void handOverState(SlotContainer& slots)
 bool stateMissing(const Text& levelAboveCity)
 {
     using namespace Types::Utilities;
-    constexpr TextId countriesWithStates[] = {TextId(0x29001570), TextId(0x29001578), TextId(0x29000bd8),
-                                              TextId(0x29001568)};
+    constexpr TextId countriesWithStates[] = {TXT_COUNTRY_WITH_STATES_1, TXT_COUNTRY_WITH_STATES_2,
+                                              TXT_COUNTRY_WITH_STATES_3, TXT_COUNTRY_WITH_STATES_4};
 
     const Text entered = StringUpper(levelAboveCity);
     return entered.empty() ||

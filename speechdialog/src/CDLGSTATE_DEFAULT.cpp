@@ -7,6 +7,8 @@ CDLGSTATE_DEFAULT::CDLGSTATE_DEFAULT() = default;
 CDLGSTATE_DEFAULT::~CDLGSTATE_DEFAULT() = default;
 
 CSpeechDlgCmd CDLGSTATE_DEFAULT::onPTT(unsigned short&, EFunctionBlocks) { return to(RECOG); }
+// "New entry", where the dialog has no question to ask anew.
+CSpeechDlgCmd CDLGSTATE_DEFAULT::onPreAction(unsigned short&, EFunctionBlocks) { return to(RECOG); }
 CSpeechDlgCmd CDLGSTATE_DEFAULT::onGCChanged(unsigned short&, EFunctionBlocks) { return to(CANCEL); }
 CSpeechDlgCmd CDLGSTATE_DEFAULT::onRecogDone(unsigned short&, EFunctionBlocks) { return EType::NO_TRANSITION; }
 CSpeechDlgCmd CDLGSTATE_DEFAULT::onRecognizerProcessing(unsigned short&, EFunctionBlocks) { return EType::NO_TRANSITION; }
@@ -133,6 +135,7 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::onDialogEnd(unsigned short& step, EFunctionBloc
     {
         ANY_BLOCK
         {
+            setFlag(dyn_Sys_PTT_Pressed, 0); // It may end before it has listened.
             if (!m_endPromptSuppressed && status(res_HighSyncConnectionBuiltUp)) PROMPT_NO_WAIT(TXT_DIALOG_END);
             REQUEST(System_Prompter_Stop);
             TERMINATE();

@@ -80,6 +80,7 @@ public:
     CSpeechDlgCmd onGeneralSDCError(unsigned short& step, EFunctionBlocks block) override;
     CSpeechDlgCmd onPopupSet(unsigned short& step, EFunctionBlocks block) override;
     CSpeechDlgCmd onDialogEnd(unsigned short& step, EFunctionBlocks block) override;
+    CSpeechDlgCmd onPreAction(unsigned short& step, EFunctionBlocks block) override;
     CSpeechDlgCmd onPostAction(unsigned short& step, EFunctionBlocks block) override;
 
 protected:

@@ -221,8 +221,11 @@ public:
                 if (isJapaneseAddress(screen))
                 {
                     REQUEST(Nav_AddressInput_JP_Address_Clear);
-                    VOICE_PAD();
-                    return to(POST_ACTION);
+                    if (!flag(dyn_Main_Return_To_Toplevel))
+                    {
+                        VOICE_PAD();
+                        return to(POST_ACTION);
+                    }
                 }
                 if (coded(CODING_NAV_DEST_INPUT))
                 {

@@ -94,6 +94,7 @@ public:
                     take(contact);
                     CHECK_SHOWN_CONTACT();
                     set(SLOT_CONTACT, contact);
+                    clear(SLOT_ADDRESS_TYPE);
                     setFlag(dyn_Com_Contactbook_AskNavigateContact, 1);
                     setFlag(dyn_Nav_Address_SetIntermediateDestination, 0);
                     return to(dialog::Com_Contacts_Navigate, DEFAULT);

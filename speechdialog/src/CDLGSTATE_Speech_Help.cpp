@@ -82,6 +82,13 @@ class CDLGSTATE_Speech_Help : public CDLGSTATE_DEFAULT
     {
         m_firstLine = 1;
         m_linesRead = 0;
+        m_lineCount = 0;
+    }
+
+    // If they cannot be counted, there are as many as before.
+    void takeLineCount()
+    {
+        if (resultCode() == RESULT_OK) take(m_lineCount);
     }
 
     CSpeechDlgCmd listenForMore(unsigned readOut)
@@ -102,7 +109,9 @@ public:
             BLOCK(FB_ENTRY, FB_PTT_RESTART_CONTEXT) return listenForMore(READ_OUT);
             BLOCK(CONTINUE)
             {
-                FETCH((m_lineCount), Gen_HelpPopup_GetNumberOfSIDs);
+                ASK(Gen_HelpPopup_GetNumberOfSIDs);
+                takeLineCount();
+                CHECK();
                 if (m_firstLine <= m_lineCount) return to(DEFAULT, READ_LINE);
                 return to(DEFAULT);
             }
@@ -214,7 +223,9 @@ public:
             BLOCK(FB_ENTRY, START_READING)
             {
                 m_linesRead = 0;
-                FETCH((m_lineCount), Gen_HelpPopup_GetNumberOfSIDs);
+                ASK(Gen_HelpPopup_GetNumberOfSIDs);
+                takeLineCount();
+                CHECK();
                 if (m_firstLine > m_lineCount) m_firstLine = 1;
                 return again(READ_LINE);
             }
