@@ -53,7 +53,7 @@ enum class EType
 };
 
 // A handler's answer: a request, the handler to run next, or the end.
-class CSpeechDlgCmd
+class [[nodiscard("return it")]] CSpeechDlgCmd
 {
 public:
     explicit CSpeechDlgCmd(const THmiString<char>& request);

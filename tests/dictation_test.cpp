@@ -15,7 +15,7 @@ protected:
     Dictation()
     {
         unit.codings = {CODING_OFFICE, CODING_NEW_MESSAGES, CODING_PHONE_MESSAGES, CODING_SPEECH_BACKEND};
-        for (const Variant possible :
+        for (const Status possible :
              {res_OFFICE_DICATION_SUPPORTED_BY_SPEECH, res_LastRecognitionResult_OffboardServerStatus,
               res_Speech_Backend_Available, res_Speech_Backend_Active, res_OFFICE_DICATION_NEW_SMS_POSSIBLE,
               res_OFFICE_SEND_SMS_SUPPORTED_BY_DEVICE, res_OFFICE_DICATION_NEW_EMAIL_POSSIBLE,

@@ -97,8 +97,8 @@ TEST_F(Messages, listOffersToWriteOneWhereTheDriverCanDictate)
         if (request == "HMI_MenuEntry_CheckAvailable") return available;
         return std::nullopt;
     };
-    for (const Variant possible : {res_LastRecognitionResult_OffboardServerStatus, res_Speech_Backend_Available,
-                                   res_Speech_Backend_Active, res_OFFICE_DICATION_NEW_EMAIL_POSSIBLE})
+    for (const Status possible : {res_LastRecognitionResult_OffboardServerStatus, res_Speech_Backend_Available,
+                                  res_Speech_Backend_Active, res_OFFICE_DICATION_NEW_EMAIL_POSSIBLE})
         unit.variants[possible] = 1;
     unit.variants[res_OFFICE_SEND_EMAIL_SUPPORTED_BY_DEVICE] = 1;
     EXPECT_TRUE(has("Set HMI_GC_EMAIL_LIST, 560, 0", run(dialog::Com_Message_Emails, PRE_ACTION)));

@@ -188,7 +188,7 @@ TEST_F(OnlineServices, theLogbookHasToBeReady)
     const struct
     {
         dialog::Id dialog;
-        std::vector<Variant> ready;
+        std::vector<Status> ready;
         const char* refusal;
     } cases[] = {
         {dialog::Tvn_Logbook_On, {}, "TXT_FUNCTION_NOT_AVAILABLE"},
@@ -202,7 +202,7 @@ TEST_F(OnlineServices, theLogbookHasToBeReady)
     for (const auto& [dialog, ready, refusal] : cases)
     {
         unit.variants.clear();
-        for (const Variant variant : ready) unit.variants[variant] = 1;
+        for (const Status variant : ready) unit.variants[variant] = 1;
         EXPECT_EQ(outcome(run(dialog, PRE_ACTION)), "System_Prompt_Execute " + std::string(refusal) + ", 0, 0, true");
     }
 }

@@ -341,8 +341,8 @@ Phone_DialByContact, TXT_PAD_CAR, 0, 0, 0, Ent_PlayMusic
 Phone_DialByContact, TXT_PAD_CAR, 0, 0, 0, Ent_PlayMusic
 )");
 
-    for (const Variant possible : {res_OFFICE_DICATION_SUPPORTED_BY_SPEECH, res_OFFICE_DICATION_NEW_SMS_POSSIBLE,
-                                   res_OFFICE_DICATION_NEW_EMAIL_POSSIBLE, res_Dictation_Possible_In_Current_Language})
+    for (const Status possible : {res_OFFICE_DICATION_SUPPORTED_BY_SPEECH, res_OFFICE_DICATION_NEW_SMS_POSSIBLE,
+                                  res_OFFICE_DICATION_NEW_EMAIL_POSSIBLE, res_Dictation_Possible_In_Current_Language})
         unit.variants[possible] = 1;
     unit.codings = {};
     EXPECT_EQ(pad(0), "Phone_DialByContact, TXT_PAD_DICTATE_EMAIL, 0, 0, 0, Ent_PlayMusic");

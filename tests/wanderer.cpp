@@ -79,7 +79,7 @@ public:
             m_unit.pretendAnswer(answer());
             unsigned short step = number(0, 70);
             const unsigned block = oneIn(3) ? number(0, 1700) : anyOf(blocks);
-            m_unit.call(dialog::Id(anyOf(dialogs)), anyEvent(), step, block);
+            (void)m_unit.call(dialog::Id(anyOf(dialogs)), anyEvent(), step, block);
             m_unit.faults.clear();
         }
     }

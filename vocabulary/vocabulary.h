@@ -1,6 +1,8 @@
 #pragma once
 // Every identifier of the voice dialog by its name. The names come from the tables beside this file, one for each kind.
 
+#include <type_traits>
+
 namespace Speech
 {
 // The event a dialog is entered with.
@@ -34,11 +36,20 @@ enum ESlot : unsigned
 // Recogniser slots begin here; below are those in which the dialogs keep what they derive.
 constexpr unsigned FIRST_RECOGNISER_SLOT = 8193;
 
-enum Variant : unsigned
+// The data pool. The first letter of a name tells what it is.
+enum Status : unsigned // res_: of the system
 {
-#define VARIANT(id, name) name = id,
-#include "variants.def"
 };
+enum Flag : unsigned // dyn_, _dyn: that dialogs leave for each other
+{
+};
+enum Variant : unsigned // iva_: what the vehicle's coding is called there
+{
+};
+template <char initial>
+using VariantType = std::conditional_t<initial == 'r', Status, std::conditional_t<initial == 'i', Variant, Flag>>;
+#define VARIANT(id, name) inline constexpr VariantType<#name[0]> name{id};
+#include "variants.def"
 
 enum Coding : unsigned
 {

@@ -2,17 +2,17 @@
 
 namespace Speech
 {
-void enterFirst(Variant missing)
+void enterFirst(Flag missing)
 {
-    for (const Variant part : {dyn_Navi_Enterfirst_City, dyn_Navi_Enterfirst_Country, dyn_Navi_Enterfirst_street,
-                               dyn_Navi_Enterfirst_District, dyn_Navi_Enterfirst_Province})
+    for (const Flag part : {dyn_Navi_Enterfirst_City, dyn_Navi_Enterfirst_Country, dyn_Navi_Enterfirst_street,
+                            dyn_Navi_Enterfirst_District, dyn_Navi_Enterfirst_Province})
         setFlag(part, part == missing);
 }
 
-void enterFirstBeforeStreet(Variant missing)
+void enterFirstBeforeStreet(Flag missing)
 {
-    for (const Variant part : {dyn_Navi_Enterfirst_Town, dyn_Navi_Enterfirst_Country, dyn_Navi_Enterfirst_street,
-                               dyn_Navi_Enterfirst_District, dyn_Navi_Enterfirst_Province})
+    for (const Flag part : {dyn_Navi_Enterfirst_Town, dyn_Navi_Enterfirst_Country, dyn_Navi_Enterfirst_street,
+                            dyn_Navi_Enterfirst_District, dyn_Navi_Enterfirst_Province})
         setFlag(part, part == missing);
 }
 

@@ -54,9 +54,9 @@ inline bool japaneseAddresses() { return coded(CODING_NAV_REGION_JPKR) || coded(
 inline bool housenumberFirst(int language) { return coded(CODING_NAV_ADDRESS_NBEST) && language != 16; }
 
 // Tells the address dialogs which part the driver has to enter before the one that he asked for.
-void enterFirst(Variant missing);
+void enterFirst(Flag missing);
 // Before a street, a town may be missing instead of a city.
-void enterFirstBeforeStreet(Variant missing);
+void enterFirstBeforeStreet(Flag missing);
 
 // The driver wants to use an address that has no city yet.
 CSpeechDlgCmd enterCityFirst();

@@ -21,9 +21,9 @@ int secondPadLine(int count, int variant)
     return variant == 2 && count > linesOnAPage ? TXT_PAD_NEXT_PAGE : TXT_PAD_CORRECT;
 }
 
-Listening CDLGSTATE_DEFAULT::answersToBestCandidate(unsigned correction, Search search)
+Listening CDLGSTATE_DEFAULT::answersToBestCandidate(EFunctionBlocks correction, Search search)
 {
-    const auto concerns = [search](Search one, Variant useCase)
+    const auto concerns = [search](Search one, Flag useCase)
     { return search == Search::unsaid ? flag(useCase) : search == one; };
     return {
         .intents = {{intent::Gen_Correct, again(correction)},
@@ -42,7 +42,7 @@ Listening CDLGSTATE_DEFAULT::answersToBestCandidate(unsigned correction, Search 
     };
 }
 
-Listening CDLGSTATE_DEFAULT::answersToCandidateList(unsigned correction, Search search)
+Listening CDLGSTATE_DEFAULT::answersToCandidateList(EFunctionBlocks correction, Search search)
 {
     return {
         .intents = {{intent::Gen_Correct, again(correction)},

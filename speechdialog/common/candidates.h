@@ -22,13 +22,13 @@ constexpr int CANDIDATE_STEPS = 14;
 struct Candidates
 {
     std::optional<ESlot> heard = {};            // the candidates, best first; without it their count is the host's alone
-    unsigned correction;                        // the block for "correct" and "new entry"
+    EFunctionBlocks correction;                 // the block for "correct" and "new entry"
     Search search = Search::none;               // which search they belong to
     std::optional<CSpeechDlgCmd> correct = {};  // where "correct" leads, if elsewhere than "new entry"
     std::optional<CSpeechDlgCmd> rejected = {}; // where "no" leads, if not to the list at once
-    unsigned question = FB_SINGLE_CANDIDATE_QUESTION; // the host's, if it has one of its own
-    int screen = 0;                                   // the list, if it has to be shown first
-    TextId questionInChinese = TXT_NBEST_QUESTION;    // asks for one of the list
+    EFunctionBlocks question = FB_SINGLE_CANDIDATE_QUESTION; // the host's, if it has one of its own
+    int screen = 0;                                          // the list, if it has to be shown first
+    TextId questionInChinese = TXT_NBEST_QUESTION;           // asks for one of the list
 
     int count = 0;
     Text offered = {}; // the best one as it is spoken

@@ -10,7 +10,7 @@ struct Computer
     int screen;
     TextId confirmation;
 
-    unsigned onSplitscreen; // the block of DEFAULT that shows it there
+    EFunctionBlocks onSplitscreen; // the block of DEFAULT that shows it there
     bool (*possibleThere)();
     int content;
     TextId nameThere;

@@ -75,7 +75,7 @@ inline CSpeechDlgCmd onToMessage()
     do                                                                                                                      \
     {                                                                                                                       \
         ASK(__VA_ARGS__);                                                                                                   \
-        [this] { (void)this, take results; }();                                                                             \
+        TAKE results;                                                                                                       \
         CHECK_CONTACT();                                                                                                    \
     } while (false)
 
@@ -100,7 +100,7 @@ inline CSpeechDlgCmd onToMessage()
     {                                                                                                                       \
         static unsigned selected;                                                                                           \
         ASK(Com_Contacts_GetCurrentlySelectedContact);                                                                      \
-        take(selected, contactName());                                                                                      \
+        TAKE(selected, contactName());                                                                                      \
         CHECK_SHOWN_CONTACT();                                                                                              \
         set(SLOT_CONTACT, int(selected));                                                                                   \
         set(SLOT_CONTACT_NAME, contactName());                                                                              \

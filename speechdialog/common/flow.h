@@ -1,9 +1,15 @@
 #pragma once
+#include "vocabulary/vocabulary.h"
+
 // The pseudo-keywords in which a handler is written as one text, from top to bottom.
 //
 // A request leaves the handler, and the dialog manager calls it again with the step it left: the text goes on behind the
-// request. The preprocessor numbers the steps in the order of the text. Locals do not live across a request, those
-// before FLOW neither: what has to is a member or static.
+// request. The preprocessor numbers the steps in the order of the text.
+//
+// Locals do not live across a request, those before FLOW neither: what has to is a member or static. A `const int` with a
+// request behind it does not compile ("jump to case label", "cannot jump from switch statement"): put braces around it and
+// what it is used for, or write `static int x;` above FLOW and `x = ...;` here. `static int x = ...;` would keep its first
+// value for ever.
 
 namespace Speech
 {
@@ -12,7 +18,7 @@ namespace Speech
 enum class Place : unsigned
 {
 };
-constexpr Place placeOf(unsigned block) { return Place(0x10000 + block); }
+constexpr Place placeOf(EFunctionBlocks block) { return Place(0x10000 + block); }
 constexpr Place anyBlock{0x20000};
 } // namespace Speech
 
@@ -22,8 +28,8 @@ constexpr Place anyBlock{0x20000};
 // its host has before it: FLOW(step, hostSteps).
 //
 // One switch looks for the step; where no label has it, `default` sends it back to look for the block, then for ANY_BLOCK,
-// then reports the block. The blocks follow as the `else` of a condition that is never asked, and nothing follows them, so
-// that a block without a return is one that the compiler warns about.
+// then reports the block. The blocks follow as the `else` of a condition that is never asked. Each is entered by its labels
+// alone, and nothing follows them: a block without a return reaches the end of the handler, and the compiler refuses that.
 #define FLOW(step, ...)                                                                                               \
     enum                                                                                                              \
     {                                                                                                                 \
@@ -44,10 +50,10 @@ constexpr Place anyBlock{0x20000};
             else
 
 // The text of these function blocks. It ends with a return on every path.
-#define BLOCK(...) FOR_EACH_(CASE_, __VA_ARGS__)
+#define BLOCK(...) while (false) FOR_EACH_(CASE_, __VA_ARGS__)
 #define CASE_(block) case placeOf(block):
 // The text of every block that has none of its own.
-#define ANY_BLOCK case anyBlock:
+#define ANY_BLOCK while (false) case anyBlock:
 
 #define STEP_(n) (hostSteps_ + (n) - flowStart_)
 // A call that goes on carries no block of its own, so that nobody relies on it.
@@ -103,25 +109,30 @@ constexpr Place anyBlock{0x20000};
         CHECK();                                                                                                      \
     } while (false)
 
-// Takes the values that the request answers, in their order, and only then looks at the result code.
+// Takes the values that the last request has answered, in their order. A local cannot take them ("is not captured"), since
+// it would not outlive the next request. ASK(...); TAKE(length); if (resultCode() == 49) CLOSE(...); CHECK();
+#define TAKE(...) [this] { (void)this, CDLGSTATE_DEFAULT::take_(__VA_ARGS__); }()
+
+// Takes the values that the request answers, and only then looks at the result code.
 // FETCH((screen, detail1, detail2), HMI_GraphicalContext_Get);
 #define FETCH(results, ...)                                                                                           \
     do                                                                                                                \
     {                                                                                                                 \
         ASK(__VA_ARGS__);                                                                                             \
-        [this] { (void)this, take results; }();                                                                       \
+        TAKE results;                                                                                                 \
         CHECK();                                                                                                      \
     } while (false)
-// The same in a shared flow, where the command and the place for the values are those of its host.
+// The same in a shared flow, where the command is that of its host.
 #define FETCH_FROM(results, command)                                                                                  \
     do                                                                                                                \
     {                                                                                                                 \
         ASK_(__COUNTER__, command);                                                                                   \
-        take results;                                                                                                 \
+        TAKE results;                                                                                                 \
         CHECK();                                                                                                      \
     } while (false)
 
-// Lets another handler work and goes on here when it hands back. DETOUR(dialog::Event_PTT, PTT);
+// Lets another handler work and goes on here when that hands back: `return EType::NO_TRANSITION;`, there or in a dialog that
+// it leads to. DETOUR(dialog::Event_PTT, PTT);
 #define DETOUR(...) DETOUR_(__COUNTER__, to(__VA_ARGS__))
 #define DETOUR_(n, target)                                                                                            \
     do                                                                                                                \
@@ -270,7 +281,7 @@ constexpr Place anyBlock{0x20000};
     do                                                                                                                \
     {                                                                                                                 \
         ASK(HMI_GraphicalContext_Get);                                                                                \
-        [this] { (void)this, takeScreen(screen); }();                                                                 \
+        [this] { (void)this, CDLGSTATE_DEFAULT::takeScreen_(screen); }();                                             \
         CHECK();                                                                                                      \
     } while (false)
 

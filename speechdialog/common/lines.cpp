@@ -16,6 +16,7 @@ Listening CDLGSTATE_DEFAULT::answersToShownList()
 CSpeechDlgCmd CDLGSTATE_DEFAULT::chooseLine(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps,
                                             ShownList& list)
 {
+    static int length;
     FLOW(step, hostSteps)
     {
         BLOCK(FB_LIST_HELP_TEXTS)
@@ -28,7 +29,8 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::chooseLine(unsigned short& step, EFunctionBlock
             if (number(SLOT_RECOG_LINE_NUMBER) < 1) return again(FB_LIST_TAKE_FIRST);
             copy(SLOT_RECOG_LINE_NUMBER, SLOT_LIST_LINE);
             clear(SLOT_RECOG_LINE_NUMBER);
-            FETCH_FROM((list.length), makeRequest(list.lengthRequest));
+            FETCH_FROM((length), makeRequest(list.lengthRequest));
+            list.length = length;
             if (number(SLOT_LIST_LINE) <= list.length) return again(FB_ANNOUNCE_SELECTED_ENTRY);
             if (list.confirmedByLine && list.length == 1) return again(FB_LIST_VOICEPAD_TEXTS);
             PROMPT(TXT_LINE_NOT_IN_LIST, "sds_entry_number", list.length);

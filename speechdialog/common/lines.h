@@ -22,7 +22,7 @@ constexpr int LINE_STEPS = 10;
 struct ShownList
 {
     request::Name lengthRequest;
-    unsigned lineQuestion; // the block that asks for a line
+    EFunctionBlocks lineQuestion; // the block that asks for a line
     // What is heard when the only line is asked about; its number may confirm it, too.
     std::vector<Listening::Group> confirmedBy = {
         {group::NAV_POPUP_OVERWRITETRIP, 100}, {group::QUESTION_FOR_YES_OR_NO, 100}, {group::BASIC_COMMANDS, 50}};

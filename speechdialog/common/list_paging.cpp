@@ -36,7 +36,7 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::turnPage(unsigned short& step, EFunctionBlocks 
                 ASK(HMI_List_NextPage);
             else
                 ASK(HMI_List_PreviousPage);
-            take(flagged);
+            TAKE(flagged);
             if (resultCode() == RESULT_LAST_PAGE)
             {
                 PROMPT(TXT_PAGE_LIMIT);

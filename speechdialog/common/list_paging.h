@@ -13,8 +13,8 @@ constexpr int TURN_PAGE_STEPS = 7;
 struct ListPaging
 {
     bool forward;
-    unsigned turned; // the block that tells the driver
-    TextId flagSet;  // what he hears, as the HMI answers
+    EFunctionBlocks turned; // the block that tells the driver
+    TextId flagSet;         // what he hears, as the HMI answers
     TextId flagClear;
     EFunctionBlocks trafficMessage; // where the command leads among the details of traffic messages
 };

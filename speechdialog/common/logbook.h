@@ -13,7 +13,7 @@ struct LogbookName
     ESlot kept;
     int button; // of HMI_GC_LOGBOOK, opens the field for the name
     TextId question;
-    unsigned open; // the block of PRE_ACTION that presses it
+    EFunctionBlocks open; // the block of PRE_ACTION that presses it
 
     group::Id list = {}; // what is heard from the list; none: dictated
     ESlot heard = SLOT_RECOG_FREE_TEXT;

@@ -24,8 +24,8 @@ struct MessageKind
     int newButton = 0;  // of the list
     int composing = 0;  // the screen on which one is written
     int recipients = 0; // the screen with the contacts who can get one
-    Variant newPossible = {};
-    Variant sentByPhone = {};
+    Status newPossible = {};
+    Status sentByPhone = {};
     TextId newQuestion = {};
     TextId newHelp = {};
 };

@@ -4,20 +4,10 @@ namespace Speech
 {
 namespace
 {
-enum
-{
-    // The dialogs of the categories number the same blocks differently: album, artist, genre, title
-    ALBUM_LIST_CHECK = 684,
-    ARTIST_LIST_CHECK = 1571,
-    GENRE_LIST_CHECK = 957,
-    TITLE_LIST_CHECK = 923,
-    ARTIST_QUESTION = 1573,
-    GENRE_QUESTION = 959,
-    TITLE_QUESTION = 925,
-    SELECT_ARTIST = 1575,
-    SELECT_GENRE = 961,
-    SELECT_TITLE = 927,
-};
+// The dialogs of the categories number the same blocks differently: album, artist, genre, title
+constexpr EFunctionBlocks ALBUM_LIST_CHECK{684}, ARTIST_LIST_CHECK{1571}, GENRE_LIST_CHECK{957}, TITLE_LIST_CHECK{923},
+    ARTIST_QUESTION{1573}, GENRE_QUESTION{959}, TITLE_QUESTION{925}, SELECT_ARTIST{1575}, SELECT_GENRE{961},
+    SELECT_TITLE{927};
 
 // The source that this screen lists the category of, or null
 const SearchableSource* sourceListed(const MusicCategory& category, int screen)

@@ -30,8 +30,8 @@ struct SourceSearch
     };
 
     Check check;
-    unsigned open;       // the block of PRE_ACTION that opens the source
-    TextId refusal = {}; // what the driver hears while something plays that cannot be searched
+    EFunctionBlocks open; // the block of PRE_ACTION that opens the source
+    TextId refusal = {};  // what the driver hears while something plays that cannot be searched
     TextId question = TXT_MEDIA_SOURCE_QUESTION;
     TextId examples = {};                   // said after the question
     DialogState checksDevices = PRE_ACTION; // the handler that has FB_USB_STATUS_CHECK_2

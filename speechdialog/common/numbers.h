@@ -50,7 +50,7 @@ struct NumberChoice
     do                                                                                                                      \
     {                                                                                                                       \
         ASK(Com_Contacts_NBest_PhoneList_PhoneNumberCounts_Get);                                                            \
-        take(numbers.count, numbers.ofType[2], numbers.ofType[3], numbers.ofType[4], numbers.ofType[1]);                    \
+        TAKE(numbers.count, numbers.ofType[2], numbers.ofType[3], numbers.ofType[4], numbers.ofType[1]);                    \
         CHECK_SHOWN_CONTACT();                                                                                              \
     } while (false)
 

@@ -74,7 +74,7 @@ void mergeAmBands(SlotContainer& slots);
     do                                                                                                                      \
     {                                                                                                                       \
         ASK(__VA_ARGS__);                                                                                                   \
-        [this] { (void)this, take results; }();                                                                             \
+        TAKE results;                                                                                                       \
         if (resultCode() == RESULT_STATION_NOT_TUNED) CLOSE(TXT_STATION_NOT_TUNED);                                         \
         CHECK();                                                                                                            \
     } while (false)

@@ -5,24 +5,27 @@
 
 namespace Speech
 {
+// Whether the vehicle has a feature (CODING_...).
 inline bool coded(unsigned coding) { return Types::Utilities::checkIVACoding(coding); }
+bool coded(Status) = delete; // status(res_...)
+bool coded(Flag) = delete;   // flag(dyn_...)
 // The same as a condition in a table: has<CODING_TRAFFIC>
-template <unsigned coding>
+template <auto coding>
 bool has()
 {
     return coded(coding);
 }
 
 // A status of the system (res_...).
-inline bool status(Variant variant) { return hmiplugin::get<IDataPool>()->getResourceValue(variant) != 0; }
+inline bool status(Status variant) { return hmiplugin::get<IDataPool>()->getResourceValue(variant) != 0; }
 
 // A flag that dialogs leave for each other (dyn_...).
-inline bool flag(Variant variant) { return hmiplugin::get<IDataPool>()->getDynamicValue(variant) != 0; }
-inline void setFlag(Variant variant, int value) { hmiplugin::get<IDataPool>()->setDynamicValue(variant, value); }
-template <class... Variants>
-void clearFlags(Variants... variants)
+inline bool flag(Flag variant) { return hmiplugin::get<IDataPool>()->getDynamicValue(variant) != 0; }
+inline void setFlag(Flag variant, int value) { hmiplugin::get<IDataPool>()->setDynamicValue(variant, value); }
+template <class... Flags>
+void clearFlags(Flags... flags)
 {
-    (setFlag(variants, 0), ...);
+    (setFlag(flags, 0), ...);
 }
 
 // Whether dialogs may ask and listen at length: not while the system has to be brief or to do without media.

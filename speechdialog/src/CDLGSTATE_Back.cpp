@@ -50,7 +50,8 @@ public:
             BLOCK(FB_BACK_CONTEXT_CHECK)
             {
                 FETCH_SCREEN(screen);
-                listen(topLevel()); // Nobody answers the last question any more, even where the screen has no dialog.
+                // Nobody answers the last question any more, even where the screen has no dialog.
+                prepareListening(topLevel());
                 return to(dialogOf(screen), PTT);
             }
         }

@@ -382,7 +382,7 @@ public:
                     if (flag(dyn_Com_Contactbook_AskCallContact))
                     {
                         ASK(Com_Contacts_NBest_PhoneNumberCount_Get, number(SLOT_LIST_LINE));
-                        take(numbers);
+                        TAKE(numbers);
                         CHECK_SHOWN_CONTACT();
                         if (numbers == 1) return to(dialog::Com_Contacts_Call, PRE_ACTION);
                     }

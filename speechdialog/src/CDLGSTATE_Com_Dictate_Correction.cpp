@@ -35,7 +35,7 @@ public:
             BLOCK(FB_ENTRY, FB_CORRECTION_PROMPT)
             {
                 PROMPT(TXT_CORRECTION_PROMPT);
-                listen({}); // first of all: preparing the text may add to what is heard
+                prepareListening({}); // first of all: preparing the text may add to what is heard
                 REQUEST(Com_Dictation_Correction_Prepare);
                 expect({
                     .commands = editingCommands,

@@ -196,7 +196,7 @@ public:
             }
             BLOCK(FB_DICTATE_LISTEN)
             {
-                listen({}); // first of all: preparing the text may add to what is heard
+                prepareListening({}); // first of all: preparing the text may add to what is heard
                 FETCH_SCREEN(screen);
                 setFlag(dyn_Speech_Correction, 0);
                 if (isText(screen))

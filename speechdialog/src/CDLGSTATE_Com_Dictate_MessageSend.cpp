@@ -53,7 +53,7 @@ public:
                 if (visible && enabled)
                 {
                     ACCOMPLISH(HMI_GraphicalContext_Execute, screen, BUTTON_SEND, 0);
-                    take(screen);
+                    TAKE(screen);
                     CLOSE(saidOn(screen));
                 }
                 PROMPT(TXT_CANNOT_SEND);

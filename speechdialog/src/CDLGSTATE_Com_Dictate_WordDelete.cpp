@@ -40,7 +40,7 @@ public:
             BLOCK(FB_ENTRY, FB_WORD_DELETE_ASK)
             {
                 PROMPT(TXT_WORD_DELETE_ASK);
-                listen(wordOfText(TXT_WORD_DELETE_ASK));
+                prepareListening(wordOfText(TXT_WORD_DELETE_ASK));
                 expect({.groups = {{group::BASIC_COMMANDS, 50}}});
                 return to(RECOG);
             }

@@ -187,7 +187,8 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::carryOut(int intent)
     return hmiplugin::get<IIntentService>()->getTargetState(intent);
 }
 
-CSpeechDlgCmd CDLGSTATE_DEFAULT::functionBlockNotInState(unsigned block, const char* file, int line, const char* handler)
+CSpeechDlgCmd CDLGSTATE_DEFAULT::functionBlockNotInState(EFunctionBlocks block, const char* file, int line,
+                                                         const char* handler)
 {
     HmiAssertComment("false", file, line, handler, false, "CSpeechDialog::FunctionBlock not in state %d", int(block));
     return errorHandling();
@@ -211,10 +212,10 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::finishedQuietly()
 int CDLGSTATE_DEFAULT::resultCode() { return hmiplugin::get<ISDCDispatcher>()->getResultCode(); }
 SDC_Params& CDLGSTATE_DEFAULT::resultParams() { return hmiplugin::get<ISDCDispatcher>()->getResultParams(); }
 
-void CDLGSTATE_DEFAULT::takeScreen(int& screen)
+void CDLGSTATE_DEFAULT::takeScreen_(int& screen)
 {
     int detail, line;
-    take(screen, detail, line);
+    take_(screen, detail, line);
 }
 
 int CDLGSTATE_DEFAULT::takeLineNumber()
@@ -226,12 +227,17 @@ int CDLGSTATE_DEFAULT::takeLineNumber()
 
 CSpeechDlgCmd CDLGSTATE_DEFAULT::listen(const Listening& what)
 {
+    prepareListening(what);
+    return to(RECOG);
+}
+
+void CDLGSTATE_DEFAULT::prepareListening(const Listening& what)
+{
     if (what.onlyThis || !flag(dyn_Sys_PTT_Pressed)) hmiplugin::get<IIntentService>()->getRuleset().clear();
     m_context->getVoiceCommandService().resetVoiceCommands();
     m_context->getVoiceCommandService().resetVoiceCommandLevel();
     giveBack(intent::Gen_Cancel); // can be said at any time, and answers a question only while it is asked
     expect(what);
-    return to(RECOG);
 }
 
 void CDLGSTATE_DEFAULT::expect(const Listening& what)

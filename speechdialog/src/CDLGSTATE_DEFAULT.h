@@ -44,6 +44,10 @@ enum : int
     RESULT_NO_INPUT = 41, // this part of an address cannot be entered
 };
 
+// What a prompt says, by the name of the text, or by its number where a table or variable keeps it.
+template <class Id>
+concept NamesText = std::is_same_v<Id, TextId> || std::is_same_v<Id, int>;
+
 // How a prompt speaks the values of its placeholders, or one text among them (AddPromptTags).
 enum SpokenAs : int
 {
@@ -85,15 +89,19 @@ public:
 
 protected:
     // Where to go next: another block of this handler, another handler of this dialog, another dialog.
-    static CSpeechDlgCmd again(unsigned block) { return to(dialog::current, STATUS_CURRENT, block); }
-    static CSpeechDlgCmd to(DialogState state, unsigned block = FB_ENTRY) { return to(dialog::current, state, block); }
-    static CSpeechDlgCmd to(dialog::Id dialog, DialogState state, unsigned block = FB_ENTRY)
+    static CSpeechDlgCmd again(EFunctionBlocks block) { return to(dialog::current, STATUS_CURRENT, block); }
+    static CSpeechDlgCmd again(DialogState) = delete; // return to(PRE_ACTION);
+    static CSpeechDlgCmd to(DialogState state, EFunctionBlocks block = FB_ENTRY)
     {
-        return {dialog, state, EFunctionBlocks(block)};
+        return to(dialog::current, state, block);
+    }
+    static CSpeechDlgCmd to(dialog::Id dialog, DialogState state, EFunctionBlocks block = FB_ENTRY)
+    {
+        return {dialog, state, block};
     }
     static CSpeechDlgCmd carryOut(int intent); // the dialog that the intent leads to, with what was heard for it
     static CSpeechDlgCmd errorHandling() { return to(dialog::DefaultErrorHandling, DEFAULT); }
-    static CSpeechDlgCmd functionBlockNotInState(unsigned block, const char* file, int line, const char* handler);
+    static CSpeechDlgCmd functionBlockNotInState(EFunctionBlocks block, const char* file, int line, const char* handler);
     CSpeechDlgCmd detour(unsigned short& step, unsigned short resume, const CSpeechDlgCmd& target);
     CSpeechDlgCmd finishedQuietly();
 
@@ -105,17 +113,17 @@ protected:
         (push(command.params(), values), ...);
         return command;
     }
-    template <class Id, class... Placeholders>
+    template <NamesText Id, class... Placeholders>
     static CSpeechDlgCmd prompt(Id text, const Placeholders&... placeholders)
     {
         return promptAs(SPOKEN_PLAIN, text, placeholders...);
     }
-    template <class Id, class... Placeholders>
+    template <NamesText Id, class... Placeholders>
     static CSpeechDlgCmd promptAs(int spokenAs, Id text, const Placeholders&... placeholders)
     {
         return makeRequest(request::System_Prompt_Execute, text, 0, spokenAs, true, placeholders...);
     }
-    template <class Id, class... Placeholders>
+    template <NamesText Id, class... Placeholders>
     static CSpeechDlgCmd promptNoWait(Id text, const Placeholders&... placeholders)
     {
         return makeRequest(request::System_Prompt_Execute, text, 0, SPOKEN_PLAIN, false, placeholders...);
@@ -128,11 +136,13 @@ protected:
     // What the last request answered
     static int resultCode();
     template <class... Results>
-    static void take(Results&... results)
+    static void take(Results&... results) = delete; // TAKE(result, ...);
+    template <class... Results>
+    static void take_(Results&... results)
     {
         ((results = {}, resultParams().pop(results)), ...);
     }
-    static void takeScreen(int& screen);
+    static void takeScreen_(int& screen);
 
     // Slots; items are counted from 1.
     int count(ESlot slot) const { return int(m_slots.getNumberOfItemsInSlot(slot)); }
@@ -155,6 +165,8 @@ protected:
 
     // Listens for an answer. `return listen({.intents = {{intent::Gen_Confirm, again(SEND_IT)}}, .groups = ...});`
     CSpeechDlgCmd listen(const Listening& what);
+    // The same for a dialog that does something else before it goes to RECOG.
+    void prepareListening(const Listening& what);
     // Adds to what is listened for already.
     void expect(const Listening& what);
     // A command that was an answer to a question leads to its own dialog again.
@@ -179,8 +191,8 @@ protected:
 
     // Choosing among candidates: see candidates.h
     CSpeechDlgCmd chooseCandidate(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps, Candidates& all);
-    static Listening answersToBestCandidate(unsigned correction, Search search);
-    static Listening answersToCandidateList(unsigned correction, Search search);
+    static Listening answersToBestCandidate(EFunctionBlocks correction, Search search);
+    static Listening answersToCandidateList(EFunctionBlocks correction, Search search);
 
     // Choosing a line of a list that is shown: see lines.h
     CSpeechDlgCmd chooseLine(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps, ShownList& list);

@@ -49,7 +49,7 @@ public:
             BLOCK(FB_ENTRY, ADD_TRACK)
             {
                 FETCH((added), Ent_Edit_Favourite, true);
-                return to(POST_ACTION, added ? unsigned(SAY_ADDED) : FB_FAVOURITE_NOT_ADDED_PROMPT);
+                return to(POST_ACTION, added ? SAY_ADDED : FB_FAVOURITE_NOT_ADDED_PROMPT);
             }
             BLOCK(FB_SDARS_FAVOURITE_BUTTON)
             {

@@ -42,7 +42,7 @@ public:
             {
                 REQUIRE(coded(CODING_MEDIA));
                 ASK(Ent_CD_Check_Status);
-                take(kind);
+                TAKE(kind);
                 CHECK_CD();
                 if (kind != CD_WITH_TRACKS) CLOSE(TXT_CD_NOT_SAVABLE);
                 return to(DEFAULT);
@@ -63,7 +63,7 @@ public:
             BLOCK(FB_ENTRY, SAVE)
             {
                 ASK(Ent_CD_Save);
-                take(m_flag);
+                TAKE(m_flag);
                 if (problemOfSaving(resultCode())) CLOSE(problemOfSaving(resultCode()));
                 CHECK();
                 return to(POST_ACTION);

@@ -89,7 +89,7 @@ public:
             {
                 REQUIRE(coded(CODING_CD) || coded(CODING_CD_2));
                 ASK(Ent_CD_Check_Status);
-                take(m_cdKind);
+                TAKE(m_cdKind);
                 CHECK_CD();
                 if (m_cdKind <= 0) CLOSE(TXT_NOT_POSSIBLE_NOW);
                 return to(DEFAULT);

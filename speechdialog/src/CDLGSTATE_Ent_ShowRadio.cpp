@@ -30,7 +30,7 @@ public:
                 REQUEST(HMI_GraphicalContext_Set, HMI_GC_ENT_MENU, 0, 0);
                 PROMPT(TXT_RADIO_STATIONS);
                 FETCH((audioSource), HMI_AudioContext_Get);
-                listen(radioCommands(bandOf(audioSource)));
+                prepareListening(radioCommands(bandOf(audioSource)));
                 expect(entertainmentMenu());
                 return to(RECOG);
             }

@@ -78,7 +78,7 @@ public:
             BLOCK(FB_ENTRY, TUNE_STATION)
             {
                 ASK(Ent_TV_SelectStation, number(SLOT_TV_STATION));
-                take(name);
+                TAKE(name);
                 if (resultCode() == RESULT_STATION_NOT_TUNED) CLOSE(TXT_NO_STATION);
                 CHECK();
                 set(SLOT_STATION_NAME, name);

@@ -26,7 +26,7 @@ constexpr struct Service
     unsigned before;
     dialog::Id dialog;
     DialogState state;
-    unsigned block = FB_ENTRY;
+    EFunctionBlocks block = FB_ENTRY;
 } services[] = {
     {{HMI_GC_DEST_ENTRY_SCREEN, 1819}, MAP_CHECK | ADDRESS_PURPOSE, dialog::Nav_SetDestinationByAddress, DEFAULT},
     {{HMI_GC_DEST_ENTRY_CN}, MAP_CHECK | ASIAN_ADDRESS, dialog::Nav_SetDestinationByAddress_CN, PRE_ACTION},
@@ -276,7 +276,7 @@ public:
             }
             BLOCK(TOPLEVEL_COMMANDS)
             {
-                listen(topLevel()); // but the driver is told to speak first
+                prepareListening(topLevel()); // but the driver is told to speak first
                 return again(START_PROMPT);
             }
             BLOCK(START_PROMPT)

@@ -66,7 +66,7 @@ constexpr struct
 };
 constexpr struct
 {
-    Variant flag;
+    Flag flag;
     bool (*goesOn)(int screen) = nullptr;
 } flagsLeft[] = {
     {dyn_SpeechLanguage_CN_Traditional},
@@ -102,7 +102,7 @@ struct VoicePad
     int first = 0, second = 0, example = 0;
 };
 
-bool canDictate(Variant messagePossible)
+bool canDictate(Status messagePossible)
 {
     return status(res_OFFICE_DICATION_SUPPORTED_BY_SPEECH) && status(messagePossible) &&
            status(res_Dictation_Possible_In_Current_Language);

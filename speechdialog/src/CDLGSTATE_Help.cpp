@@ -41,7 +41,7 @@ public:
                 FETCH((failures, level), System_Recognition_Levels_Get);
                 if (level > LAST_LEVEL_OF_DIALOG) return again(GENERAL_HELP);
                 FETCH((offered), System_VoiceCommand_Get, level);
-                return again(offered > 0 ? int(FB_HELP_PROMPT) : HELP_BY_SCREEN);
+                return again(offered > 0 ? FB_HELP_PROMPT : HELP_BY_SCREEN);
             }
             BLOCK(FB_HELP_PROMPT)
             {

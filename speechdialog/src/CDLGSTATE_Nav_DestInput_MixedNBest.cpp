@@ -26,7 +26,7 @@ constexpr struct
     int ownList; // screen
     int entry;   // in its own list
     int names;   // vocabulary
-    unsigned take;
+    EFunctionBlocks take;
 } kinds[] = {
     {8077, HMI_GC_MIXED_POI_SUBLIST, 8229, 8077, FB_MIXED_TAKE_POI},
     {8078, HMI_GC_MIXED_CONTACT_SUBLIST, 8231, 8231, FB_MIXED_TAKE_CONTACT},

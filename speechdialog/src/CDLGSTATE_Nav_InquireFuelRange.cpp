@@ -27,7 +27,7 @@ public:
                 REQUIRE(coded(CODING_NAVIGATION));
                 REQUEST(HMI_GraphicalContext_Set, HMI_GC_ON_BOARD_COMPUTER, 0, 0);
                 ASK(Nav_InquireFuelRange);
-                take(m_range, m_flagged, m_hasDestination);
+                TAKE(m_range, m_flagged, m_hasDestination);
                 if (resultCode() == RESULT_NO_RANGE) CLOSE(TXT_NO_FUEL_RANGE);
                 CHECK();
                 m_distance = {};

@@ -97,7 +97,7 @@ public:
             BLOCK(FB_ENTRY, FB_POI_ONLINE_SEARCH)
             {
                 ASK(Nav_POI_OnlineSearch, text(SLOT_ONLINE_SEARCH_TEXT));
-                take(found);
+                TAKE(found);
                 if (resultCode() == RESULT_ACKNOWLEDGED) CLOSE(TXT_SHORT_ACK);
                 CHECK();
                 set(SLOT_RESULT_COUNT, found);

@@ -91,7 +91,7 @@ public:
                 if (m_screen == HMI_GC_CONTACT_DETAILS)
                 {
                     ASK(Com_Contacts_GetCurrentlySelectedContact);
-                    take(contact);
+                    TAKE(contact);
                     CHECK_SHOWN_CONTACT();
                     set(SLOT_CONTACT, contact);
                     clear(SLOT_ADDRESS_TYPE);

@@ -27,7 +27,7 @@ constexpr struct
     bool (*possible)();
     dialog::Id leadsTo;
     DialogState state = PRE_ACTION;
-    unsigned block = FB_ENTRY;
+    EFunctionBlocks block = FB_ENTRY;
 } dialogs[] = {
     {command::Nav_Enter_Province, nullptr, dialog::Nav_EnterStateProvince},
     {command::Nav_GPS_Position, nullptr, dialog::Nav_GPS},

@@ -52,7 +52,7 @@ public:
             {
                 REQUEST(HMI_GraphicalContext_Set, HMI_GC_TRAFFIC_MESSAGES, 0, 0);
                 ASK(Nav_TrafficInfoDetails_MessageCount_Get);
-                take(messages, others);
+                TAKE(messages, others);
                 if (resultCode() == RESULT_NO_MESSAGES) CLOSE(phrase::Nav_InquireTrafficInfo);
                 if (resultCode() == RESULT_MESSAGES_NOT_READY) CLOSE(TXT_NOT_READY);
                 CHECK();

@@ -118,7 +118,7 @@ public:
             BLOCK(FB_TRAFFIC_MESSAGE_COUNT)
             {
                 ASK(Nav_TrafficInfoDetails_MessageCount_Get);
-                take(messages, others);
+                TAKE(messages, others);
                 if (resultCode() == RESULT_NO_MESSAGES) return again(DO_NOT_READ);
                 if (resultCode() == RESULT_MESSAGES_NOT_READY) CLOSE(TXT_NOT_READY);
                 CHECK();
@@ -224,7 +224,7 @@ public:
             BLOCK(FB_TRAFFIC_MESSAGE_COUNT)
             {
                 ASK(Nav_TrafficInfoDetails_MessageCount_Get);
-                take(messages);
+                TAKE(messages);
                 if (resultCode() == RESULT_MESSAGES_NOT_READY) CLOSE(TXT_NOT_READY);
                 CHECK();
                 if (messages <= 1) FINISH();

@@ -55,7 +55,7 @@ class CDLGSTATE_Speech_Help : public CDLGSTATE_DEFAULT
 {
     struct Page
     {
-        unsigned block;
+        EFunctionBlocks block;
         Topic topic;
         TextId introduction;
     };
@@ -88,10 +88,10 @@ class CDLGSTATE_Speech_Help : public CDLGSTATE_DEFAULT
     // If they cannot be counted, there are as many as before.
     void takeLineCount()
     {
-        if (resultCode() == RESULT_OK) take(m_lineCount);
+        if (resultCode() == RESULT_OK) TAKE(m_lineCount);
     }
 
-    CSpeechDlgCmd listenForMore(unsigned readOut)
+    CSpeechDlgCmd listenForMore(EFunctionBlocks readOut)
     {
         return listen({
             .intents = {{intent::Gen_Continue, again(CONTINUE)}, {intent::Mes_StartReadOutMessage, again(readOut)}},

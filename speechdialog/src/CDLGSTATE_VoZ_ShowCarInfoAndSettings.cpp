@@ -6,14 +6,11 @@ namespace Speech
 namespace
 {
 // How to get at a function: the block of DEFAULT that does it.
-enum Way : unsigned
-{
-    ACTIVATE_ENTRY = FB_ENTRY,                  // its menu entry
-    PRESS = FB_READOUT_BUTTON,                  // its button, which is on display
-    PRESS_IN_SETTINGS = FB_CAR_SCREEN_SETTINGS, // its button, once this screen is open
-    PRESS_IN_DISPLAYS = FB_CAR_SCREEN_DISPLAYS,
-    PRESS_IN_VEHICLE = FB_CAR_SCREEN_DRIVING_MODE,
-};
+constexpr EFunctionBlocks ACTIVATE_ENTRY = FB_ENTRY;                  // its menu entry
+constexpr EFunctionBlocks PRESS = FB_READOUT_BUTTON;                  // its button, which is on display
+constexpr EFunctionBlocks PRESS_IN_SETTINGS = FB_CAR_SCREEN_SETTINGS; // its button, once this screen is open
+constexpr EFunctionBlocks PRESS_IN_DISPLAYS = FB_CAR_SCREEN_DISPLAYS;
+constexpr EFunctionBlocks PRESS_IN_VEHICLE = FB_CAR_SCREEN_DRIVING_MODE;
 
 bool hasDisplays()
 {
@@ -32,7 +29,7 @@ constexpr struct
     command::Id command;
     bool (*possible)();
     MenuEntry entry;
-    Way way = ACTIVATE_ENTRY;
+    EFunctionBlocks way = ACTIVATE_ENTRY;
 } functions[] = {
     // The menu itself
     {command::VoZ_AlwaysOpen, nullptr, {HMI_GC_CAR_MENU, 7866, TXT_ALWAYS_OPEN}},
@@ -170,7 +167,7 @@ class CDLGSTATE_VoZ_ShowCarInfoAndSettings : public CDLGSTATE_DEFAULT
 {
     MenuEntry m_function;
 
-    CSpeechDlgCmd open(const MenuEntry& function, Way way = ACTIVATE_ENTRY)
+    CSpeechDlgCmd open(const MenuEntry& function, EFunctionBlocks way = ACTIVATE_ENTRY)
     {
         m_function = function;
         return to(DEFAULT, way);

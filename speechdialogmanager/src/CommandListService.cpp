@@ -6,7 +6,7 @@ namespace Speech
 namespace
 {
 // A status of the system. This service may be asked while there is no data pool yet.
-bool reported(Variant variant) { return hmiplugin::get<IDataPool>() && status(variant); }
+bool reported(Status variant) { return hmiplugin::get<IDataPool>() && status(variant); }
 } // namespace
 
 bool CommandListService::isCommandValidByCoding(int commandId)
