@@ -29,6 +29,12 @@ enum AddressType : int
     WORK_ADDRESS = 1,
     HOME_ADDRESS = 2,
 };
+// What a request about a contact can answer
+enum : int
+{
+    RESULT_NO_CONTACT = 6,
+    RESULT_NO_SUCH_ENTRY = 45, // it has no such number or address
+};
 constexpr int MOST_ADDRESSES = 2; // of a contact
 constexpr int RELATION_OFFICE = 14;
 
@@ -58,7 +64,7 @@ inline CSpeechDlgCmd onToMessage()
 #define CHECK_SHOWN_CONTACT()                                                                                               \
     do                                                                                                                      \
     {                                                                                                                       \
-        if (resultCode() == 6) CLOSE(TXT_CONTACT_RESULT_6);                                                                 \
+        if (resultCode() == RESULT_NO_CONTACT) CLOSE(TXT_CONTACT_RESULT_6);                                                 \
         CHECK();                                                                                                            \
     } while (false)
 
@@ -66,7 +72,7 @@ inline CSpeechDlgCmd onToMessage()
 #define CHECK_CONTACT()                                                                                                     \
     do                                                                                                                      \
     {                                                                                                                       \
-        if (resultCode() == 45) CLOSE(TXT_CONTACT_RESULT_45);                                                               \
+        if (resultCode() == RESULT_NO_SUCH_ENTRY) CLOSE(TXT_CONTACT_RESULT_45);                                             \
         CHECK_SHOWN_CONTACT();                                                                                              \
     } while (false)
 

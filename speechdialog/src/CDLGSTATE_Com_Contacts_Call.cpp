@@ -38,12 +38,6 @@ constexpr struct Proposal
 // "Call Anna": finds the contact, finds out which of the numbers is meant, and calls it.
 class CDLGSTATE_Com_Contacts_Call : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        RESULT_NO_CONTACT = 6,
-        RESULT_NO_NUMBER = 45,
-    };
-
     NumberChoice m_numbers{ContactPurpose::calling};
     unsigned m_handedOver = ~0u; // by the contact search: how often the system had listened by then
 
@@ -379,7 +373,7 @@ public:
                     ASK(Com_Contacts_StartCall, number(SLOT_CONTACT), number(SLOT_NUMBER_TYPE), number(SLOT_NUMBER_LINE));
                     started = resultCode() == RESULT_OK;
                     if (resultCode() == RESULT_NO_CONTACT) CLOSE(TXT_CONTACT_RESULT_6);
-                    if (resultCode() == RESULT_NO_NUMBER)
+                    if (resultCode() == RESULT_NO_SUCH_ENTRY)
                         PROMPT(TXT_CONTACT_RESULT_45);
                     else if (!isOneOf(resultCode(), RESULT_CALL_REFUSED, RESULT_CALL_REFUSED_2))
                         CHECK();
