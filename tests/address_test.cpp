@@ -99,7 +99,7 @@ TEST_F(Address, correctionLeadsBackToSpellingWhileTheDriverSpells)
               std::string::npos);
 }
 
-// What is missing above a part is entered first; the market decides what there is above it.
+// What is missing above a part is entered first, and the question says so. The market decides what there is above it.
 TEST_F(Address, entersMissingPartsFirst)
 {
     const Answer nothing{.results = {Text()}}, ulm{.results = {Text("Ulm")}};
@@ -109,35 +109,52 @@ TEST_F(Address, entersMissingPartsFirst)
         dialog::Id asked;
         std::vector<std::pair<request::Name, Answer>> answers;
         const char* leadsTo;
+        Flag askedFirst = {};
     } const cases[] = {
         {{CODING_NAV_REGION_ECEUS, CODING_NAV_REGION_CN},
          dialog::Nav_EnterCity,
          {{request::Nav_AddressInput_ECEUS_GetAddressPart, nothing}},
-         "-> Nav_EnterStateProvince PRE_ACTION\n"},
+         "-> Nav_EnterStateProvince PRE_ACTION\n",
+         dyn_Navi_Enterfirst_Country},
         {{CODING_NAV_REGION_ECEUS, CODING_NAV_COUNTRY_FIRST},
          dialog::Nav_EnterCity,
          {{request::Nav_AddressInput_ECEUS_GetAddressPart, nothing}},
-         "-> Nav_EnterCountry PRE_ACTION\n"},
+         "-> Nav_EnterCountry PRE_ACTION\n",
+         dyn_Navi_Enterfirst_Country},
         {{CODING_NAV_REGION_ECEUS},
          dialog::Nav_EnterCity,
          {{request::Nav_AddressInput_ECEUS_GetAddressPart, ulm}},
          "-> Nav_SpellCity PRE_ACTION\n"},
-        {{CODING_NAV_REGION_CN}, dialog::Nav_EnterCity, {}, "-> Nav_EnterStateProvince PRE_ACTION\n"},
+        {{CODING_NAV_REGION_CN},
+         dialog::Nav_EnterCity,
+         {},
+         "-> Nav_EnterStateProvince PRE_ACTION\n",
+         dyn_Navi_Enterfirst_Province},
         {{}, dialog::Nav_EnterCity, {}, "FINISHED\n"},
         {{}, dialog::Nav_EnterStreet, {}, "-> Nav_EnterCity PRE_ACTION\n"},
-        {{CODING_NAV_REGION_CN}, dialog::Nav_EnterStreet, {}, "-> Nav_EnterDistrict PRE_ACTION\n"},
-        {{}, dialog::Nav_EnterHousenumber, {}, "-> Nav_EnterStreet PRE_ACTION\n"},
+        {{CODING_NAV_REGION_CN},
+         dialog::Nav_EnterStreet,
+         {},
+         "-> Nav_EnterDistrict PRE_ACTION\n",
+         dyn_Navi_Enterfirst_District},
+        {{}, dialog::Nav_EnterHousenumber, {}, "-> Nav_EnterStreet PRE_ACTION\n", dyn_Navi_Enterfirst_street},
         {{CODING_NAV_REGION_CN_2}, dialog::Nav_EnterHousenumber, {}, "-> Nav_EnterIntersection PRE_ACTION\n"},
-        {{}, dialog::Nav_EnterIntersection, {}, "-> Nav_EnterStreet PRE_ACTION\n"},
-        {{CODING_NAV_REGION_CN}, dialog::Nav_EnterDistrict, {}, "-> Nav_EnterStateProvince PRE_ACTION\n"},
-        {{}, dialog::Nav_EnterZIP, {}, "-> Nav_EnterCountry PRE_ACTION\n"},
+        {{}, dialog::Nav_EnterIntersection, {}, "-> Nav_EnterStreet PRE_ACTION\n", dyn_Navi_Enterfirst_street},
+        {{CODING_NAV_REGION_CN},
+         dialog::Nav_EnterDistrict,
+         {},
+         "-> Nav_EnterStateProvince PRE_ACTION\n",
+         dyn_Navi_Enterfirst_Province},
+        {{}, dialog::Nav_EnterZIP, {}, "-> Nav_EnterCountry PRE_ACTION\n", dyn_Navi_Enterfirst_Country},
         {{CODING_NAV_DEST_INPUT}, dialog::Nav_EnterZIP, {}, "FINISHED\n"},
     };
-    for (const auto& [codings, asked, answers, expected] : cases)
+    for (const auto& [codings, asked, answers, expected, askedFirst] : cases)
     {
         vehicle(codings);
+        unit.variants.clear();
         for (const auto& [name, answer] : answers) unit.answer(name, answer);
         EXPECT_EQ(leadsTo(asked, PRE_ACTION), expected) << headunit::nameOf(headunit::Kind::dialog, asked);
+        if (askedFirst) EXPECT_TRUE(unit.variants[askedFirst]) << headunit::nameOf(headunit::Kind::dialog, asked);
     }
 }
 

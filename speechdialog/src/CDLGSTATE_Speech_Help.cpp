@@ -82,7 +82,6 @@ class CDLGSTATE_Speech_Help : public CDLGSTATE_DEFAULT
     {
         m_firstLine = 1;
         m_linesRead = 0;
-        m_lineCount = 0;
     }
 
     // If they cannot be counted, there are as many as before.
