@@ -200,8 +200,8 @@ TEST_F(Destinations, theBackEndTakesAddressesWhereItCan)
         const char* end;
     } cases[] = {
         {backEnd, "-> Nav_POI_Show PRE_ACTION FB_POI_SHOW_ENTRY\n"},
-        {unreachable, "    help TXT_ADDRESS_RETRY_STANDARD\n"},
-        {forHome, "    help TXT_ADDRESS_RETRY_STANDARD\n"},
+        {unreachable, "    help TXT_SAY_ADDRESS\n"},
+        {forHome, "    help TXT_SAY_ADDRESS\n"},
     };
     for (const auto& [statuses, end] : cases)
     {
@@ -220,7 +220,7 @@ TEST_F(Destinations, anAddressNotUnderstoodIsAskedForOnceMore)
         EXPECT_EQ(outcome(run(dialog, NOTHING_UNDERSTOOD)), "-> ASRFailure DEFAULT");
         run(dialog, DEFAULT, FB_ADDRESS_ONESHOT_LISTEN);
         const std::string retry = run(dialog, NOTHING_UNDERSTOOD);
-        EXPECT_TRUE(has("TXT_ADDRESS_RETRY_STANDARD", retry) && has("listens", retry)) << retry;
+        EXPECT_TRUE(has("TXT_SAY_ADDRESS", retry) && has("listens", retry)) << retry;
         EXPECT_EQ(outcome(run(dialog, NOTHING_UNDERSTOOD)), "-> ASRFailure_Fallback PRE_ACTION");
         unit.takeRecord();
         run(dialog::Nav_DestInput_NewDest, DEFAULT); // listens for something else
@@ -278,9 +278,7 @@ TEST_F(Destinations, pushToTalkProposesTheNextPartsOfTheAddress)
         const char* pad;
     } cases[] = {
         {america, {"", "", "", ""}, "int(Nav_EnterCountry), 0, 0, 0, 0, 0\n"},
-        {america,
-         {"Ohio", "", "", ""},
-         "int(Nav_EnterCountry), int(Nav_EnterCity), 0, 0, 0, int(TXT_ADDRESS_RETRY_VARIANT)\n"},
+        {america, {"Ohio", "", "", ""}, "int(Nav_EnterCountry), int(Nav_EnterCity), 0, 0, 0, int(TXT_SAY_ADDRESS_66)\n"},
         {america,
          {"Ohio", "Troy", "Main Street", ""},
          "int(Nav_EnterCity), int(Nav_EnterStreet), 0, 0, 0, int(Nav_AcceptDestination)\n"},

@@ -33,12 +33,12 @@ TEST_F(Dictation, proposesWhatIsMissing)
         bool text, subject, recipient;
         const char *pad, *hint;
     } cases[] = {
-        {3, true, false, true, "Mes_AddTextToMessage, TXT_SEND_MESSAGE, 0, 0", "TXT_HINT_COMPLETE"},
+        {3, true, false, true, "Mes_AddTextToMessage, TXT_MESSAGE_SENT, 0, 0", "TXT_HINT_COMPLETE"},
         {3, true, false, false, "Mes_AddTextToMessage, TXT_SELECT_RECIPIENT, 0, 0", "TXT_HINT_NO_RECIPIENT"},
-        {2, true, false, true, "Mes_AddSubjectToMessage, TXT_SEND_MESSAGE, 0, 0", "TXT_HINT_NO_SUBJECT"},
+        {2, true, false, true, "Mes_AddSubjectToMessage, TXT_MESSAGE_SENT, 0, 0", "TXT_HINT_NO_SUBJECT"},
         {2, true, false, false, "Mes_AddSubjectToMessage, TXT_SELECT_RECIPIENT, 0, 0", "TXT_HINT_NO_SUBJECT_NO_RECIPIENT"},
-        {2, true, true, true, "Mes_AddTextToMessage, TXT_SEND_MESSAGE, 0, 0", "TXT_HINT_COMPLETE"},
-        {2, false, true, true, "Mes_AddTextToMessage, TXT_SEND_MESSAGE, 0, 0", "TXT_HINT_NO_TEXT"},
+        {2, true, true, true, "Mes_AddTextToMessage, TXT_MESSAGE_SENT, 0, 0", "TXT_HINT_COMPLETE"},
+        {2, false, true, true, "Mes_AddTextToMessage, TXT_MESSAGE_SENT, 0, 0", "TXT_HINT_NO_TEXT"},
         {2, false, false, true, "Mes_AddSubjectToMessage, TXT_SELECT_RECIPIENT, 0, 0", "TXT_HINT_NO_TEXT_NO_SUBJECT"},
         {2, false, false, false, "Mes_AddSubjectToMessage, TXT_SELECT_RECIPIENT, 0, 0", "TXT_HINT_NO_TEXT_NO_RECIPIENT"},
         {2, false, true, false, "TXT_PAD_MESSAGE, TXT_SELECT_RECIPIENT, 0, 0", "TXT_HINT_NO_TEXT_NO_RECIPIENT"},
@@ -58,7 +58,7 @@ TEST_F(Dictation, proposesWhatIsMissing)
 TEST_F(Dictation, anEmailHasASubjectAlsoAfterAnSms)
 {
     unit.slotsOf(dialog::Com_Dictate_Message).setSlotValue(SLOT_RECOG_MESSAGE_TYPE, 3);
-    for (const auto& [screen, end] : {std::pair{HMI_GC_SMS, "TXT_SUBJECT_ON_SMS_SCREEN, 0, 0, true\n"},
+    for (const auto& [screen, end] : {std::pair{HMI_GC_SMS, "TXT_SMS_HAS_NO_SUBJECT, 0, 0, true\n"},
                                       std::pair{HMI_GC_EMAIL, "-> Com_Dictate_Subject PRE_ACTION\n"}})
     {
         unit.answer(request::Com_Message_Check_Content_Filled, {.results = {true, false, true}});
@@ -191,7 +191,7 @@ TEST_F(Dictation, opensTheTextWithTheButtonOfTheScreen)
         EXPECT_TRUE(has(std::string("HMI_GraphicalContext_Execute ") + pressed, opened)) << opened;
         EXPECT_TRUE(has("PROCESS_SLOTINPUT", opened)) << opened;
         EXPECT_TRUE(
-            runOn(HMI_GC_MAP, dialog, ENTERED_BY_INTENT).ends_with("TXT_MESSAGE_SCREEN_WRONG, 0, 0, true\n  FINISHED\n"));
+            runOn(HMI_GC_MAP, dialog, ENTERED_BY_INTENT).ends_with("TXT_NOT_ON_THIS_SCREEN, 0, 0, true\n  FINISHED\n"));
     }
 }
 
@@ -332,11 +332,11 @@ TEST_F(Dictation, commandsOnTheTextMeanSomethingElseElsewhere)
         const char* outcome;
     } cases[] = {
         {dialog::Com_Dictate_DeleteAll, HMI_GC_EMAIL, "-> Com_Dictate_NewMessage PRE_ACTION"},
-        {dialog::Com_Dictate_DeleteAll, HMI_GC_MAP, "System_Prompt_Execute TXT_MESSAGE_SCREEN_WRONG, 0, 0, true"},
+        {dialog::Com_Dictate_DeleteAll, HMI_GC_MAP, "System_Prompt_Execute TXT_NOT_ON_THIS_SCREEN, 0, 0, true"},
         {dialog::Com_Dictate_Delete_LastDictation, HMI_GC_DIAL_PAD, "-> Com_DialNumber_Call DEFAULT FB_DIGITS_DELETE"},
         {dialog::Com_Dictate_Delete_LastDictation, HMI_GC_SMS, "-> Com_Dictate_NewMessage PRE_ACTION"},
         {dialog::Com_Dictate_Delete_LastDictation, HMI_GC_SMS_THREAD, "-> Com_MessageDelete PRE_ACTION"},
-        {dialog::Com_Dictate_ConfirmText, HMI_GC_SMS, "System_Prompt_Execute TXT_MESSAGE_SCREEN_WRONG, 0, 0, true"},
+        {dialog::Com_Dictate_ConfirmText, HMI_GC_SMS, "System_Prompt_Execute TXT_NOT_ON_THIS_SCREEN, 0, 0, true"},
     };
     for (const auto& [dialog, screen, end] : cases) EXPECT_EQ(outcome(runOn(screen, dialog, ENTERED_BY_INTENT)), end);
 }

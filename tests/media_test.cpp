@@ -47,8 +47,8 @@ TEST_F(Media, devicesTellWhyTheyCannotBeUsed)
     {
         int status;
         const char* said;
-    } cases[] = {{12, "TXT_SHORT_ACK"},          {13, "TXT_USB_STATUS_13"}, {14, "TXT_USB_STATUS_14"},
-                 {15, "TXT_MUSIC_START_PROMPT"}, {37, "TXT_USB_STATUS_37"}, {39, "TXT_USB_STATUS_39"},
+    } cases[] = {{12, "TXT_SHORT_ACK"},     {13, "TXT_USB_STATUS_13"},   {14, "TXT_USB_STATUS_14"},
+                 {15, "TXT_USB_STATUS_15"}, {37, "TXT_NO_MUSIC_STORED"}, {39, "TXT_USB_STATUS_39"},
                  {40, "TXT_USB_STATUS_40"}};
     for (const auto& [status, said] : cases)
     {
@@ -74,7 +74,7 @@ TEST_F(Media, asksWhatToPlayOnlyInAFullDialog)
     for (const auto dialog : {dialog::Ent_USB, dialog::Ent_USB2, dialog::Ent_SnapIn, dialog::Ent_MusicCollection})
         EXPECT_EQ(outcome(enter(dialog)), notAvailable);
     unit.codings = {CODING_USB};
-    EXPECT_EQ(outcome(enter(dialog::Ent_USB2)), says("TXT_MUSIC_START_PROMPT"));
+    EXPECT_EQ(outcome(enter(dialog::Ent_USB2)), says("TXT_USB_STATUS_15"));
 }
 
 TEST_F(Media, playsTheSourceThatIsNamed)
@@ -105,7 +105,7 @@ TEST_F(Media, playsTheSourceThatIsNamed)
     // The device may be at the other port. That is looked up once.
     const std::string otherPort = play(SOURCE_USB, {{"Ent_USB_Check_Status", {.code = 15}}});
     EXPECT_NE(otherPort.find("Ent_USB_Check_Status 2 ! 15\n  SLOT_MEDIA_SOURCE := \"7\"\n"), std::string::npos);
-    EXPECT_EQ(outcome(otherPort), says("TXT_MUSIC_START_PROMPT", false));
+    EXPECT_EQ(outcome(otherPort), says("TXT_USB_STATUS_15", false));
 
     unit.codings = {CODING_CD_2, CODING_BLUETOOTH_AUDIO};
     const auto disc = [&](int kind, int status = 1) {
@@ -159,12 +159,12 @@ TEST_F(Media, importsFromTheDeviceThatPlaysOrIsShown)
         int audioSource, screen;
         std::string started, stopped;
     } cases[] = {
-        {AUDIO_CD, HMI_GC_CD, "-> Ent_CD_Save PRE_ACTION", says("TXT_MESSAGE_SCREEN_WRONG")},
+        {AUDIO_CD, HMI_GC_CD, "-> Ent_CD_Save PRE_ACTION", says("TXT_NOT_ON_THIS_SCREEN")},
         {AUDIO_USB, HMI_GC_USB, says("TXT_IMPORT_STARTED"), says("Ent_MusicImport_Abort")},
         {AUDIO_FM, HMI_GC_USB_2, says("TXT_IMPORT_STARTED"), says("Ent_MusicImport_Abort")},
-        {AUDIO_FM, HMI_GC_CD, "-> Ent_CD_Save PRE_ACTION FB_IMPORT_BUTTON_CHECK", says("TXT_MESSAGE_SCREEN_WRONG")},
-        {AUDIO_SNAP_IN, HMI_GC_SNAP_IN, says("TXT_MUSIC_CATEGORY_PROMPT"), says("Ent_MusicImport_Abort")},
-        {AUDIO_USB, HMI_GC_FM, says("TXT_MESSAGE_SCREEN_WRONG"), says("TXT_MESSAGE_SCREEN_WRONG")},
+        {AUDIO_FM, HMI_GC_CD, "-> Ent_CD_Save PRE_ACTION FB_IMPORT_BUTTON_CHECK", says("TXT_NOT_ON_THIS_SCREEN")},
+        {AUDIO_SNAP_IN, HMI_GC_SNAP_IN, says("TXT_NO_MUSIC_SOURCE"), says("Ent_MusicImport_Abort")},
+        {AUDIO_USB, HMI_GC_FM, says("TXT_NOT_ON_THIS_SCREEN"), says("TXT_NOT_ON_THIS_SCREEN")},
     };
     always({{"HMI_Check_Button_Visible_And_Enabled", {.results = {true, true}}}});
     unit.variants[res_ENT_MC_USB_BACKUP_IMPORT_RUNNING] = 1;
@@ -299,7 +299,7 @@ TEST_F(Media, tellsWhatItKnowsOfASong)
 TEST_F(Media, skipsAndShufflesOnlyWhatHasTracks)
 {
     unit.audioSource = AUDIO_FM;
-    EXPECT_EQ(outcome(enter(dialog::Ent_SkipTrack)), says("TXT_MUSIC_CATEGORY_PROMPT"));
+    EXPECT_EQ(outcome(enter(dialog::Ent_SkipTrack)), says("TXT_NO_MUSIC_SOURCE"));
     EXPECT_EQ(outcome(enter(dialog::Ent_MusicShuffle_Off)), notPossibleNow);
     unit.audioSource = AUDIO_CD;
     EXPECT_EQ(outcome(enter(dialog::Ent_SkipTrack, {{SLOT_RECOG_COUNT, {{"1"}}}})), says("TXT_TRACK_SKIPPED"));

@@ -167,8 +167,8 @@ TEST_F(Messages, actionsPressTheButtonOfTheView)
         EXPECT_TRUE(has(std::string("HMI_GraphicalContext_Execute ") + pressed, done)) << done;
     }
     for (const auto& [dialog, screen, refusal] :
-         {std::tuple{dialog::Com_Message_Start_Readout, HMI_GC_MAP, "TXT_MESSAGE_SCREEN_WRONG"},
-          {dialog::Com_Message_UseDetails, HMI_GC_SMS_THREAD_2, "TXT_MESSAGE_SCREEN_WRONG"},
+         {std::tuple{dialog::Com_Message_Start_Readout, HMI_GC_MAP, "TXT_NOT_ON_THIS_SCREEN"},
+          {dialog::Com_Message_UseDetails, HMI_GC_SMS_THREAD_2, "TXT_NOT_ON_THIS_SCREEN"},
           {dialog::Com_Message_MarkAsUnread, HMI_GC_SMS_THREAD, "TXT_NOT_POSSIBLE_NOW"},
           {dialog::Com_Message_CallSender, HMI_GC_EMAIL_DETAILS, "TXT_NOT_POSSIBLE_NOW"},
           {dialog::Com_Message_StoreAsContact, HMI_GC_ONLINE_MESSAGE, "TXT_NOT_POSSIBLE_NOW"}})

@@ -185,7 +185,7 @@ TEST_F(MusicSearches, takesANamedDeviceOnce)
         return hear(intent::Ent_ShowMediaDevice, heard);
     };
     EXPECT_TRUE(has("Ent_USB_Check_Status 2\n", name({{SLOT_RECOG_MEDIA_DEVICE, {{"889"}}}})));
-    EXPECT_TRUE(has("TXT_MUSIC_CATEGORY_PROMPT", name({})));
+    EXPECT_TRUE(has("TXT_NO_MUSIC_SOURCE", name({})));
 }
 
 // From the albums of a source, titles are searched on the same source.

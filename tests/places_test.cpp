@@ -406,7 +406,7 @@ TEST_F(Places, areSavedAsMemoPoints)
         int leadsTo;
         const char* tells;
     } cases[] = {
-        {HMI_GC_MAP, true, false, 0, "TXT_MESSAGE_SCREEN_WRONG"},
+        {HMI_GC_MAP, true, false, 0, "TXT_NOT_ON_THIS_SCREEN"},
         {HMI_GC_DESTINATION_DETAILS, false, false, 0, "TXT_NOT_GUIDABLE"},
         {HMI_GC_DESTINATION_DETAILS, true, false, HMI_GC_DESTINATION_DETAILS, "Nav_SaveMemopoint"},
         {HMI_GC_DESTINATION_DETAILS, true, true, WHILE_DRIVING, "TXT_SHORT_ACK"},

@@ -130,7 +130,7 @@ TEST_F(Usecases, personalisingTakesTheFirstMenuThatFits)
     EXPECT_EQ(personalise({{HMI_GC_SPLITSCREEN, HMI_GC_COM_MENU}}),
               "-> Splitscreen_Content PROCESS_SLOTINPUT FB_SPLITSCREEN_FROM_CONFIG");
     EXPECT_EQ(personalise({{HMI_GC_COM_MENU}}), "-> Com_Selection PROCESS_SLOTINPUT FB_SELECTION_FROM_CONFIG");
-    EXPECT_EQ(personalise({{HMI_GC_CAR_MENU}}), prompt("TXT_MESSAGE_SCREEN_WRONG") + "FINISHED");
+    EXPECT_EQ(personalise({{HMI_GC_CAR_MENU}}), prompt("TXT_NOT_ON_THIS_SCREEN") + "FINISHED");
     EXPECT_EQ(personalise({{HMI_GC_ENT_MENU}, {CODING_CONFIG_CHECK}}), notAvailable);
 }
 
@@ -232,7 +232,7 @@ TEST_F(Usecases, searchFromAToZGoesThroughWhatIsShownOrPlayed)
     playing(12);
     EXPECT_EQ(search({{HMI_GC_ENT_MENU}}), "-> Ent_MusicSearch PRE_ACTION");
     playing(2);
-    EXPECT_EQ(search({{HMI_GC_ENT_MENU}}), prompt("TXT_MUSIC_CATEGORY_PROMPT") + "FINISHED");
+    EXPECT_EQ(search({{HMI_GC_ENT_MENU}}), prompt("TXT_NO_MUSIC_SOURCE") + "FINISHED");
 }
 
 TEST_F(Usecases, optionsAndNotificationsOpenTheirScreen)

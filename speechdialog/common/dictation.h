@@ -70,7 +70,7 @@ inline constexpr intent::Id editingCommands[] = {intent::Mes_MessageWordDeleteSl
         static int screen;                                                                                                  \
         FETCH_SCREEN(screen);                                                                                               \
         OPEN_TEXT(screen, screen == HMI_GC_SMS ? buttonOfSms : BUTTON_SUBJECT);                                             \
-        if (!isText(screen)) CLOSE(TXT_MESSAGE_SCREEN_WRONG);                                                               \
+        if (!isText(screen)) CLOSE(TXT_NOT_ON_THIS_SCREEN);                                                                 \
     } while (false)
 
 // From the text back to the message.

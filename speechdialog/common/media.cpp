@@ -10,8 +10,8 @@ TextId problemOfDevice(int status)
         case 12: return TXT_SHORT_ACK;
         case 13: return TXT_USB_STATUS_13;
         case 14: return TXT_USB_STATUS_14;
-        case RESULT_OTHER_PORT: return TXT_MUSIC_START_PROMPT;
-        case 37: return TXT_USB_STATUS_37;
+        case RESULT_OTHER_PORT: return TXT_USB_STATUS_15;
+        case 37: return TXT_NO_MUSIC_STORED;
         case 39: return TXT_USB_STATUS_39;
         case 40: return TXT_USB_STATUS_40;
         default: return {};

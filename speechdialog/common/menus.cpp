@@ -51,7 +51,7 @@ Listening navigationMenu()
                    {group::TOPLEVEL, 50, fullDialog()},
                    {group::TOPLEVEL_REDUCED, 50, status(res_Speech_Dialog_Reduced)},
                    {group::TOPLEVEL_WITHOUT_MEDIA, 50, status(res_Speech_Dialog_Without_Media)}},
-        .help = {{1, TXT_ADDRESS_RETRY, variant68},
+        .help = {{1, TXT_SAY_ADDRESS_68, variant68},
                  {1, TXT_HELP_NAV_MENU_3, variant66 && online},
                  {1, TXT_HELP_NAV_MENU_1, !asia && !online},
                  {1, TXT_HELP_NAV_MENU_2, asia ? !variant68 : !variant66 && online}},

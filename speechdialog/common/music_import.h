@@ -29,6 +29,6 @@ constexpr int importScreenOf(int screen)
     {                                                                                                                       \
         FETCH_SCREEN(screen);                                                                                               \
         (screen) = importScreenOf(screen);                                                                                  \
-        if (!(screen)) CLOSE(TXT_MESSAGE_SCREEN_WRONG);                                                                     \
+        if (!(screen)) CLOSE(TXT_NOT_ON_THIS_SCREEN);                                                                       \
         REQUIRE_BUTTON(screen, BUTTON_IMPORT);                                                                              \
     } while (false)

@@ -226,7 +226,7 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::askForMusic(unsigned short& step, EFunctionBloc
             if (const auto* device = sourceWith(&SearchableSource::menuEntry, number(SLOT_RECOG_MEDIA_DEVICE));
                 device && device->source != SOURCE_MUSIC_COLLECTION)
                 return to(PROCESS_SLOTINPUT, device->takenBy);
-            CLOSE(TXT_MUSIC_CATEGORY_PROMPT);
+            CLOSE(TXT_NO_MUSIC_SOURCE);
         }
     }
 }

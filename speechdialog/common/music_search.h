@@ -157,7 +157,7 @@ inline constexpr MusicCategory musicCategories[] = {
 struct MusicSearch
 {
     const MusicCategory& by;
-    SourceSearch source{.check = by.check, .open = by.open, .refusal = TXT_MUSIC_CATEGORY_PROMPT};
+    SourceSearch source{.check = by.check, .open = by.open, .refusal = TXT_NO_MUSIC_SOURCE};
     Candidates candidates{.correction = FB_NEW_SEARCH, .screen = HMI_GC_MUSIC_LIST, .spokenAs = SPOKEN_MEDIA};
 };
 

@@ -34,9 +34,9 @@ Listening wholeAddress()
     const bool variant66 = coded(CODING_SPEECH_VARIANT_66), variant68 = coded(CODING_SPEECH_VARIANT_68);
     return {
         .groups = {{group::NAVIGATION_ADDRESS, 100}},
-        .help = {{1, TXT_ADDRESS_RETRY_STANDARD, !variant66 && !variant68},
-                 {1, TXT_ADDRESS_RETRY, variant68},
-                 {1, TXT_ADDRESS_RETRY_VARIANT, variant66}},
+        .help = {{1, TXT_SAY_ADDRESS, !variant66 && !variant68},
+                 {1, TXT_SAY_ADDRESS_68, variant68},
+                 {1, TXT_SAY_ADDRESS_66, variant66}},
     };
 }
 

@@ -89,7 +89,7 @@ public:
                 FETCH((audioContext), HMI_AudioContext_Get);
                 if (isOneOf(audioContext, AUDIO_MUSIC_COLLECTION, AUDIO_USB, AUDIO_USB_2, AUDIO_SNAP_IN))
                     return to(dialog::Ent_MusicSearch, PRE_ACTION);
-                CLOSE(TXT_MUSIC_CATEGORY_PROMPT);
+                CLOSE(TXT_NO_MUSIC_SOURCE);
             }
         }
     }

@@ -23,7 +23,7 @@ public:
                 FETCH_SCREEN(screen);
                 if (isText(screen)) return to(DEFAULT);
                 if (isMessage(screen)) return to(dialog::Com_Dictate_NewMessage, PRE_ACTION);
-                CLOSE(TXT_MESSAGE_SCREEN_WRONG);
+                CLOSE(TXT_NOT_ON_THIS_SCREEN);
             }
         }
     }

@@ -220,7 +220,7 @@ public:
             {
                 if (type() == MESSAGE_SMS)
                 {
-                    PROMPT(TXT_SUBJECT_ON_SMS_SCREEN);
+                    PROMPT(TXT_SMS_HAS_NO_SUBJECT);
                     return to(RECOG);
                 }
                 clear(SLOT_FREE_TEXT); // the text that was dictated is no subject

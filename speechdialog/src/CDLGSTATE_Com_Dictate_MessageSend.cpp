@@ -11,7 +11,7 @@ class CDLGSTATE_Com_Dictate_MessageSend : public CDLGSTATE_DEFAULT
         {
             case 2020: return TXT_SEND_SCREEN_2020;
             case 1631: return TXT_SEND_SCREEN_1631;
-            default: return TXT_SEND_MESSAGE;
+            default: return TXT_MESSAGE_SENT;
         }
     }
 

@@ -23,7 +23,7 @@ public:
             {
                 if (status(res_Mute_Is_Active)) CLOSE(TXT_MUTED);
                 FETCH_SCREEN(screen);
-                if (!isText(screen)) CLOSE(TXT_MESSAGE_SCREEN_WRONG);
+                if (!isText(screen)) CLOSE(TXT_NOT_ON_THIS_SCREEN);
                 FETCH((visible, enabled), HMI_Check_Button_Visible_And_Enabled, HMI_GC_DICTATION_2, BUTTON_READ_LAST, 0);
                 if (!enabled) CLOSE(TXT_NOT_POSSIBLE_NOW);
                 return to(DEFAULT);

@@ -17,7 +17,7 @@ public:
             {
                 FETCH((sms), HMI_GraphicalContext_InParentList, HMI_GC_SMS);
                 FETCH((email), HMI_GraphicalContext_InParentList, HMI_GC_EMAIL);
-                if (!sms && !email) CLOSE(TXT_MESSAGE_SCREEN_WRONG);
+                if (!sms && !email) CLOSE(TXT_NOT_ON_THIS_SCREEN);
                 return to(PRE_ACTION);
             }
             BLOCK(CHECK_TEXT) return to(PRE_ACTION);

@@ -29,7 +29,7 @@ public:
                     if (visible && enabled)
                         REQUEST(HMI_GraphicalContext_Execute, HMI_GC_SMS, BUTTON_SUBJECT, 0, HMI_GC_BEFORE_DICTATION,
                                 HMI_GC_DICTATION);
-                    CLOSE(TXT_SUBJECT_ON_SMS_SCREEN);
+                    CLOSE(TXT_SMS_HAS_NO_SUBJECT);
                 }
                 OPEN_TEXT(screen, BUTTON_SUBJECT);
                 if (!isText(screen)) return to(dialog::Com_Dictate_ShowMenu, PRE_ACTION);

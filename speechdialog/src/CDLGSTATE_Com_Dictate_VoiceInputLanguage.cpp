@@ -21,7 +21,7 @@ public:
             BLOCK(FB_ENTRY, FB_GRAPHICAL_CONTEXT_CHECK)
             {
                 FETCH_SCREEN(screen);
-                if (!isText(screen)) CLOSE(TXT_MESSAGE_SCREEN_WRONG);
+                if (!isText(screen)) CLOSE(TXT_NOT_ON_THIS_SCREEN);
                 return to(DEFAULT);
             }
         }

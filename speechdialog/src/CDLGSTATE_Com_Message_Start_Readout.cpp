@@ -37,7 +37,7 @@ public:
                 if (status(res_Mute_Is_Active)) CLOSE(TXT_MUTED);
                 FETCH_SCREEN(screen);
                 m_button = buttonOn(screen);
-                if (!m_button) CLOSE(TXT_MESSAGE_SCREEN_WRONG);
+                if (!m_button) CLOSE(TXT_NOT_ON_THIS_SCREEN);
                 if (m_button.screen == HMI_GC_SMS_THREAD)
                 {
                     FETCH((visible, enabled), HMI_Check_Button_Visible_And_Enabled, m_button.screen, m_button.id, 0);

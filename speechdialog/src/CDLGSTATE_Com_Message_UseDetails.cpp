@@ -21,7 +21,7 @@ public:
             {
                 FETCH_SCREEN(screen);
                 button = USE_DETAILS.on(screen);
-                if (!button || button.screen != screen) CLOSE(TXT_MESSAGE_SCREEN_WRONG);
+                if (!button || button.screen != screen) CLOSE(TXT_NOT_ON_THIS_SCREEN);
                 REQUIRE_BUTTON(button.screen, button.id);
                 REQUEST(HMI_GraphicalContext_Execute, button.screen, button.id, 0, 1473);
                 PROMPT(phrase::Mes_UseDetails);

@@ -28,7 +28,7 @@ public:
                 REQUIRE(coded(CODING_MEDIA));
                 REQUEST(HMI_GraphicalContext_Set, HMI_GC_MUSIC_COLLECTION, 0, 0);
                 FETCH((empty), Ent_MC_IsMusicCollectionEmpty);
-                if (empty) CLOSE(TXT_USB_STATUS_37);
+                if (empty) CLOSE(TXT_NO_MUSIC_STORED);
                 NAME_SOURCE(phrase::Ent_ShowMusicCollection);
                 PROMPT(TXT_WHAT_TO_PLAY);
                 return to(DEFAULT);

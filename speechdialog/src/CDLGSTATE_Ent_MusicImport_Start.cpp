@@ -36,8 +36,7 @@ public:
                 FETCH_SCREEN(screen);
                 if (dialogOf(screen) == dialog::Ent_CD_Drives)
                     return to(dialog::Ent_CD_Save, PRE_ACTION, FB_IMPORT_BUTTON_CHECK);
-                if (!isOneOf(importScreenOf(screen), HMI_GC_USB_IMPORT, HMI_GC_USB_2_IMPORT))
-                    CLOSE(TXT_MUSIC_CATEGORY_PROMPT);
+                if (!isOneOf(importScreenOf(screen), HMI_GC_USB_IMPORT, HMI_GC_USB_2_IMPORT)) CLOSE(TXT_NO_MUSIC_SOURCE);
                 return again(FB_IMPORT_BUTTON_CHECK);
             }
             BLOCK(FB_IMPORT_BUTTON_CHECK)

@@ -25,8 +25,7 @@ class CDLGSTATE_Ent_Playlist : public CDLGSTATE_DEFAULT
 {
     static constexpr int ALL_PLAYLISTS = 9999;
 
-    SourceSearch m_source{
-        .check = SourceSearch::never, .open = FB_PLAYLIST_SCREEN_OPEN, .refusal = TXT_MESSAGE_SCREEN_WRONG};
+    SourceSearch m_source{.check = SourceSearch::never, .open = FB_PLAYLIST_SCREEN_OPEN, .refusal = TXT_NOT_ON_THIS_SCREEN};
     Candidates m_playlists{
         .correction = FB_NEW_SEARCH, .search = Search::unsaid, .screen = HMI_GC_MUSIC_LIST, .spokenAs = SPOKEN_MEDIA};
     bool m_sourceAsked = false; // the playlist that he has named waits for the answer
@@ -80,7 +79,7 @@ public:
                 FETCH((audioSource), HMI_AudioContext_Get);
                 if (audioSource == AUDIO_MUSIC_COLLECTION) return to(DEFAULT);
                 FETCH((length), Ent_Playlists_List_Length, ALL_PLAYLISTS);
-                if (length == 0) CLOSE(TXT_USB_STATUS_37);
+                if (length == 0) CLOSE(TXT_NO_MUSIC_STORED);
                 return to(DEFAULT);
             }
             BLOCK(FIND_SOURCE_BLOCKS) SHARED(FIND_SOURCE_STEPS, findSource, m_source);
@@ -166,7 +165,7 @@ public:
                 if (length == 0)
                 {
                     SEND(openView(PLAYLISTS));
-                    CLOSE(TXT_USB_STATUS_37);
+                    CLOSE(TXT_NO_MUSIC_STORED);
                 }
                 REQUEST(HMI_GraphicalContext_Execute, HMI_GC_MUSIC_LIST, BUTTON_SELECT_MUSIC, number(SLOT_LIST_LINE));
                 PROMPT_AS(SPOKEN_MEDIA, TXT_ENTRY_CHOSEN, "sds_entry", text(SLOT_PLAYLIST));

@@ -22,7 +22,7 @@ public:
 
     CSpeechDlgCmd onPreAction(unsigned short& step, EFunctionBlocks block) override
     {
-        FLOW(step) BLOCK(FB_ENTRY, FB_PLAYBACK_CONTEXT) REQUIRE_PLAYING(playsTracks, TXT_MUSIC_CATEGORY_PROMPT);
+        FLOW(step) BLOCK(FB_ENTRY, FB_PLAYBACK_CONTEXT) REQUIRE_PLAYING(playsTracks, TXT_NO_MUSIC_SOURCE);
     }
 
     CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override

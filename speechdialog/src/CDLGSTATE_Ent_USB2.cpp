@@ -24,7 +24,7 @@ public:
         {
             BLOCK(FB_ENTRY, SWITCH)
             {
-                if (!coded(CODING_USB_2) && coded(CODING_USB)) CLOSE(TXT_MUSIC_START_PROMPT);
+                if (!coded(CODING_USB_2) && coded(CODING_USB)) CLOSE(TXT_USB_STATUS_15);
                 REQUIRE(coded(CODING_USB_2));
                 ASK(Ent_USB_Check_Status, SOURCE_USB_2);
                 CHECK_DEVICE();

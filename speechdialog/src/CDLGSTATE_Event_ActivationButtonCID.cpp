@@ -175,7 +175,7 @@ public:
             {
                 FETCH((speller), HMI_GraphicalContext_IsSpeller);
                 if (speller) return again(FB_DICTATION_FROM_ACTIVATION_BUTTON);
-                PROMPT_NO_WAIT(TXT_MESSAGE_SCREEN_WRONG);
+                PROMPT_NO_WAIT(TXT_NOT_ON_THIS_SCREEN);
                 FINISH();
             }
             BLOCK(FB_DICTATION_FROM_ACTIVATION_BUTTON)

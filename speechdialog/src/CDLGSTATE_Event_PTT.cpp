@@ -121,7 +121,7 @@ TextId conciergeOrDialling()
 TextId address()
 {
     if (coded(CODING_SPEECH_VARIANT_68)) return TXT_PAD_ADDRESS_68;
-    return coded(CODING_SPEECH_VARIANT_66) ? TXT_ADDRESS_RETRY_VARIANT : TXT_PAD_ADDRESS;
+    return coded(CODING_SPEECH_VARIANT_66) ? TXT_SAY_ADDRESS_66 : TXT_PAD_ADDRESS;
 }
 } // namespace
 

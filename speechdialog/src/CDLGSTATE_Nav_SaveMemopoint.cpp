@@ -39,7 +39,7 @@ public:
                     if (!status(res_NAVI_DESTINATION_IS_GUIDABLE)) CLOSE(TXT_NOT_GUIDABLE);
                     return to(DEFAULT);
                 }
-                if (screen != POSITION) CLOSE(TXT_MESSAGE_SCREEN_WRONG);
+                if (screen != POSITION) CLOSE(TXT_NOT_ON_THIS_SCREEN);
                 REQUIRE(coded(CODING_NAV_DEST_INPUT));
                 ACCOMPLISH(HMI_GraphicalContext_Execute, POSITION, SAVE_POSITION, 0);
                 return to(POST_ACTION);

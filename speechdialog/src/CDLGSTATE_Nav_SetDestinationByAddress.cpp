@@ -201,7 +201,7 @@ public:
                     PREFER_BACKEND();
                 m_retries = 0;
                 if (flag(dyn_Sys_Play_GenericStart_Prompt)) REQUEST(System_VoicePad_Show);
-                PROMPT(coded(CODING_NAV_ADDRESS_NBEST) ? TXT_ADDRESS_RETRY_VARIANT : TXT_ADDRESS_ONESHOT_START);
+                PROMPT(coded(CODING_NAV_ADDRESS_NBEST) ? TXT_SAY_ADDRESS_66 : TXT_ADDRESS_ONESHOT_START);
                 GENERIC_START();
                 return again(FB_ADDRESS_ONESHOT_LISTEN);
             }
@@ -220,7 +220,7 @@ public:
                 FETCH((addressAsked), System_IntentGroup_Active, group::NAVIGATION_ADDRESS);
                 FETCH((restAsked), System_IntentGroup_Active, group::NAV_ONESHOT_FROM_FILE);
                 ASK_ADDRESS_AGAIN(addressAsked || restAsked, m_retries,
-                                  coded(CODING_NAV_ADDRESS_NBEST) ? TXT_ADDRESS_RETRY_VARIANT : TXT_ADDRESS_RETRY_STANDARD);
+                                  coded(CODING_NAV_ADDRESS_NBEST) ? TXT_SAY_ADDRESS_66 : TXT_SAY_ADDRESS);
             }
         }
     }

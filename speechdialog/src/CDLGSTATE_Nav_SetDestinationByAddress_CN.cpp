@@ -113,7 +113,7 @@ public:
             {
                 FETCH((addressAsked), System_IntentGroup_Active, group::NAVIGATION_ADDRESS);
                 ASK_ADDRESS_AGAIN(addressAsked, m_retries,
-                                  coded(CODING_SPEECH_VARIANT_68) ? TXT_ADDRESS_RETRY : TXT_ADDRESS_RETRY_STANDARD);
+                                  coded(CODING_SPEECH_VARIANT_68) ? TXT_SAY_ADDRESS_68 : TXT_SAY_ADDRESS);
             }
         }
     }

@@ -67,7 +67,7 @@ public:
                 FETCH((street), Nav_AddressInput_ECEUS_GetAddressPart, STREET);
                 FETCH((housenumber), Nav_AddressInput_ECEUS_GetAddressPart, HOUSENUMBER);
 
-                const TextId example = coded(CODING_NAV_ADDRESS_NBEST) ? TXT_ADDRESS_RETRY_VARIANT : TXT_PAD_ADDRESS;
+                const TextId example = coded(CODING_NAV_ADDRESS_NBEST) ? TXT_SAY_ADDRESS_66 : TXT_PAD_ADDRESS;
                 const TextId address = wholeAddressPossible ? example : TextId();
                 const TextId accept = status(res_NAVI_GUIDANCE_IS_ACTIVE) ? phrase::Nav_AcceptDestination : TextId();
                 if (country.empty())
@@ -115,7 +115,7 @@ public:
                 return listen({
                     .commands = answeringCommands,
                     .groups = {{group::NAVIGATION_DESTINATION, 100}, {group::BASIC_COMMANDS, 50}},
-                    .help = {{1, TXT_ADDRESS_RETRY_VARIANT, variant66},
+                    .help = {{1, TXT_SAY_ADDRESS_66, variant66},
                              {1, TXT_HELP_DESTINATION, !variant66 && !coded(CODING_NAV_REGION_CN)},
                              {1, TXT_HELP_DESTINATION_68, coded(CODING_SPEECH_VARIANT_68)}},
                 });

@@ -117,7 +117,7 @@ public:
                 return listen({
                     .intents = {{intent::Nav_SetDestinationByAddressSlot, to(PROCESS_SLOTINPUT)}},
                     .groups = {{group::BASIC_COMMANDS, 50}, {group::NAVIGATION_ADDRESS, 100}},
-                    .help = {{1, variant68 ? TXT_ADDRESS_RETRY : TXT_ADDRESS_RETRY_STANDARD}},
+                    .help = {{1, variant68 ? TXT_SAY_ADDRESS_68 : TXT_SAY_ADDRESS}},
                 });
             }
         }

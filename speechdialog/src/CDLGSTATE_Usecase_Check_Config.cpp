@@ -39,7 +39,7 @@ public:
                 FETCH((inside), HMI_GraphicalContext_InParentList, HMI_GC_COM_MENU);
                 if (inside) return to(dialog::Com_Selection, PROCESS_SLOTINPUT, FB_SELECTION_FROM_CONFIG);
 
-                CLOSE(TXT_MESSAGE_SCREEN_WRONG);
+                CLOSE(TXT_NOT_ON_THIS_SCREEN);
             }
         }
     }
