@@ -91,12 +91,19 @@ TEST_F(Address, secondTextsCountBeforeTheMainOnes)
 
 TEST_F(Address, correctionLeadsBackToSpellingWhileTheDriverSpells)
 {
-    EXPECT_NE(run(dialog::Nav_EnterCity, PROCESS_SLOTINPUT, FB_CORRECTION_CLEAR).find("-> Nav_EnterCity PRE_ACTION"),
-              std::string::npos);
-    run(dialog::Nav_SpellCity, ENTERED_BY_INTENT);
-    EXPECT_EQ(leadsTo(dialog::Nav_EnterCity, PROCESS_SLOTINPUT, FB_CORRECTION_CLEAR), "-> Nav_SpellCity PRE_ACTION\n");
-    EXPECT_NE(run(dialog::Nav_EnterCountry, PROCESS_SLOTINPUT, FB_CORRECTION_CLEAR).find("-> Nav_EnterCountry PRE_ACTION"),
-              std::string::npos);
+    const auto correct = [&](dialog::Id part) { return run(part, PROCESS_SLOTINPUT, FB_CORRECTION_CLEAR); };
+    for (const auto& [part, spelling] : {std::pair(dialog::Nav_EnterCity, dialog::Nav_SpellCity),
+                                         {dialog::Nav_EnterStreet, dialog::Nav_SpellStreet},
+                                         {dialog::Nav_EnterIntersection, dialog::Nav_SpellIntersection}})
+    {
+        const std::string partAgain = "-> " + headunit::nameOf(headunit::Kind::dialog, part) + " PRE_ACTION\n";
+        const std::string spellAgain = "-> " + headunit::nameOf(headunit::Kind::dialog, spelling) + " PRE_ACTION\n";
+        unit.variants.clear();
+        EXPECT_TRUE(has(partAgain, correct(part)));
+        run(spelling, ENTERED_BY_INTENT);
+        EXPECT_TRUE(correct(part).ends_with(spellAgain));
+    }
+    EXPECT_TRUE(has("-> Nav_EnterCountry PRE_ACTION", correct(dialog::Nav_EnterCountry)));
 }
 
 // What is missing above a part is entered first, and the question says so. The market decides what there is above it.

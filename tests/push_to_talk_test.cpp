@@ -274,6 +274,11 @@ TEST_F(PushToTalk, activationButtonTakesOver)
     unit.variants[res_Speech_BargeIn_Active] = unit.variants[res_Sys_Kombi_Event_Active] = 1;
     EXPECT_EQ(run(dialog::Event_PTT, POST_ACTION),
               "\n  dyn_Sys_Play_GenericStart_Prompt := 0\n  -> Event_ActivationButtonKombi DEFAULT\n");
+
+    // After push-to-talk the driver is told to speak by the recognition cycle.
+    unit.variants[dyn_Sys_Play_GenericStart_Prompt] = unit.variants[dyn_Sys_PTT_Pressed] = 1;
+    run(dialog::Event_PTT, POST_ACTION);
+    EXPECT_FALSE(unit.variants[dyn_Sys_Play_GenericStart_Prompt]);
 }
 
 // Push-to-talk has ended before the system could listen. The start by slot input that follows is not taken for it.

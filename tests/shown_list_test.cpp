@@ -35,6 +35,8 @@ TEST_F(ShownListTest, asksForALine)
     EXPECT_NE(hear(intent::Gen_SelectEntryByLineNumberMediumSlot, {{SLOT_RECOG_LINE_NUMBER, {{"8"}}}})
                   .find("TXT_LINE_NOT_IN_LIST, 0, 0, true, \"sds_entry_number\", 7\n  -> WHICH_LINE"),
               std::string::npos);
+    // The number counts once: "line" alone is the first.
+    EXPECT_NE(hear(intent::Gen_SelectEntryByLineNumberMedium).find("SLOT_LIST_LINE := \"1\""), std::string::npos);
     unit.answer(request::Nav_LastDestination_ListCount, {.results = {7}});
     EXPECT_NE(hear(intent::Gen_SelectEntryByLineNumberMediumSlot, {{SLOT_RECOG_LINE_NUMBER, {{"7"}}}}).find("POST_ACTION"),
               std::string::npos);
