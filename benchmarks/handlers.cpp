@@ -21,10 +21,7 @@ namespace
 // Asks the same question again and again.
 class Dialog : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        QUESTION = 18
-    };
+    static constexpr EFunctionBlocks QUESTION = FB_LIST_QUESTION;
 
 public:
     CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
@@ -81,6 +78,7 @@ void handlerCall(benchmark::State& state)
             });
         cycle.add([&] { unit.say(intent::Gen_Confirm); });
     }
+    state.counters["ns_call"] = call.seconds / double(state.iterations()) * 1e6;
     state.counters["call/command"] = call.seconds / command.seconds;
     state.counters["cycle/command"] = cycle.seconds / command.seconds;
     state.counters["allocations_command"] = command.allocations;

@@ -24,8 +24,8 @@ struct Candidates
     std::optional<ESlot> heard = {};            // the candidates, best first; without it their count is the host's alone
     EFunctionBlocks correction;                 // the block for "correct" and "new entry"
     Search search = Search::none;               // which search they belong to
-    std::optional<CSpeechDlgCmd> correct = {};  // where "correct" leads, if elsewhere than "new entry"
-    std::optional<CSpeechDlgCmd> rejected = {}; // where "no" leads, if not to the list at once
+    std::optional<Target> correct = {};  // where "correct" leads, if elsewhere than "new entry"
+    std::optional<Target> rejected = {}; // where "no" leads, if not to the list at once
     EFunctionBlocks question = FB_SINGLE_CANDIDATE_QUESTION; // the host's, if it has one of its own
     int screen = 0;                                          // the list, if it has to be shown first
     TextId questionInChinese = TXT_NBEST_QUESTION;           // asks for one of the list

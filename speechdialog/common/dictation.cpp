@@ -28,7 +28,7 @@ Listening answer(intent::Id intent, EFunctionBlocks heardIn, group::Id group, Te
 }
 } // namespace
 
-Listening dictatedText(const CSpeechDlgCmd& leadsTo)
+Listening dictatedText(Target leadsTo)
 {
     return {
         .onlyThis = true,

@@ -29,7 +29,7 @@ enum : int
 };
 
 // What the driver dictates comes as Mes_DictateMessageTextSlot. Nothing else is heard.
-Listening dictatedText(const CSpeechDlgCmd& leadsTo);
+Listening dictatedText(Target leadsTo);
 
 // A part of a message, as it is dictated
 struct DictatedPart

@@ -77,7 +77,7 @@ constexpr Place anyBlock{0x20000};
 #define CHECK_(n)                                                                                                     \
     do                                                                                                                \
     {                                                                                                                 \
-        if (resultCode() != RESULT_OK) return detour(step, STEP_(n), errorHandling());                                \
+        if (resultCode() != RESULT_OK) return errorHandling(step, STEP_(n));                                          \
         [[fallthrough]];                                                                                              \
         AT_(n);                                                                                                       \
     } while (false)
@@ -137,7 +137,8 @@ constexpr Place anyBlock{0x20000};
 #define DETOUR_(n, target)                                                                                            \
     do                                                                                                                \
     {                                                                                                                 \
-        return detour(step, STEP_(n), target);                                                                        \
+        comeBack(step, STEP_(n));                                                                                     \
+        return target;                                                                                                \
         AT_(n);                                                                                                       \
     } while (false)
 

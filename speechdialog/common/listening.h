@@ -15,13 +15,23 @@ enum class Search
     destination,
 };
 
+// Where a handler goes next, and where an answer leads
+struct [[nodiscard("return it")]] Target
+{
+    dialog::Id dialog;
+    DialogState state;
+    EFunctionBlocks block = FB_ENTRY;
+
+    operator CSpeechDlgCmd() const { return {dialog, state, block}; }
+};
+
 // What a dialog listens for. Everything happens in the order of the members.
 struct Listening
 {
     struct Answer
     {
         intent::Id intent;
-        CSpeechDlgCmd leadsTo;
+        Target leadsTo;
     };
     struct Group
     {

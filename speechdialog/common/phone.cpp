@@ -2,7 +2,7 @@
 
 namespace Speech
 {
-std::vector<Listening::Answer> CDLGSTATE_DEFAULT::answersOnDialPad(const CSpeechDlgCmd& call)
+std::vector<Listening::Answer> CDLGSTATE_DEFAULT::answersOnDialPad(Target call)
 {
     return {{intent::Phone_DialNumberSlot, to(PROCESS_SLOTINPUT, FB_DIGIT_BLOCK_ADD)},
             {intent::Gen_Correct, to(DEFAULT, FB_DIGITS_CORRECT_LAST)},

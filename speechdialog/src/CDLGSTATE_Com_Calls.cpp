@@ -13,7 +13,7 @@ class CDLGSTATE_Com_Calls : public CDLGSTATE_DEFAULT
         LINE = 542, // of HMI_GC_CALL_LIST
     };
 
-    static Listening mayBeCalled(const CSpeechDlgCmd& yes, const CSpeechDlgCmd& no)
+    static Listening mayBeCalled(Target yes, Target no)
     {
         return {
             .intents = {{intent::Gen_Confirm, yes},

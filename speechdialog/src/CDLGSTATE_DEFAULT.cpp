@@ -1,4 +1,5 @@
 #include "CDLGSTATE_DEFAULT.h"
+#include <cstdarg>
 #include <cstdlib>
 
 namespace Speech
@@ -191,16 +192,38 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::functionBlockNotInState(EFunctionBlocks block, 
                                                          const char* handler)
 {
     HmiAssertComment("false", file, line, handler, false, "CSpeechDialog::FunctionBlock not in state %d", int(block));
-    return errorHandling();
+    return to(dialog::DefaultErrorHandling, DEFAULT);
 }
 
-CSpeechDlgCmd CDLGSTATE_DEFAULT::detour(unsigned short& step, unsigned short resume, const CSpeechDlgCmd& target)
+CSpeechDlgCmd CDLGSTATE_DEFAULT::makeRequest_(const char* name, const char* types, ...)
+{
+    CSpeechDlgCmd command{THmiString<char>(name)};
+    std::va_list values;
+    va_start(values, types);
+    for (; *types; ++types) switch (*types)
+        {
+            case 'u': command.params().push(va_arg(values, unsigned)); break;
+            case 'i': command.params().push(va_arg(values, int)); break;
+            case 'b': command.params().push(va_arg(values, int) != 0); break;
+            case 's': command.params().push(va_arg(values, const char*)); break;
+            case 't': command.params().push(*va_arg(values, const Text*)); break;
+        }
+    va_end(values);
+    return command;
+}
+
+void CDLGSTATE_DEFAULT::comeBack(unsigned short& step, unsigned short resume)
 {
     step = resume;
     const CDialogPosition position{dialog::current, CURRENT, resume, FB_ENTRY};
     m_context->setReturnPositionByConfirmation(position);
     m_context->setReturnPositionByNegation(position);
-    return target;
+}
+
+CSpeechDlgCmd CDLGSTATE_DEFAULT::errorHandling(unsigned short& step, unsigned short resume)
+{
+    comeBack(step, resume);
+    return to(dialog::DefaultErrorHandling, DEFAULT);
 }
 
 CSpeechDlgCmd CDLGSTATE_DEFAULT::finishedQuietly()

@@ -89,29 +89,28 @@ public:
 
 protected:
     // Where to go next: another block of this handler, another handler of this dialog, another dialog.
-    static CSpeechDlgCmd again(EFunctionBlocks block) { return to(dialog::current, STATUS_CURRENT, block); }
-    static CSpeechDlgCmd again(DialogState) = delete; // return to(PRE_ACTION);
-    static CSpeechDlgCmd to(DialogState state, EFunctionBlocks block = FB_ENTRY)
+    static constexpr Target again(EFunctionBlocks block) { return to(dialog::current, STATUS_CURRENT, block); }
+    static Target again(DialogState) = delete; // return to(PRE_ACTION);
+    static constexpr Target to(DialogState state, EFunctionBlocks block = FB_ENTRY)
     {
-        return to(dialog::current, state, block);
+        return {dialog::current, state, block};
     }
-    static CSpeechDlgCmd to(dialog::Id dialog, DialogState state, EFunctionBlocks block = FB_ENTRY)
+    static constexpr Target to(dialog::Id dialog, DialogState state, EFunctionBlocks block = FB_ENTRY)
     {
         return {dialog, state, block};
     }
     static CSpeechDlgCmd carryOut(int intent); // the dialog that the intent leads to, with what was heard for it
-    static CSpeechDlgCmd errorHandling() { return to(dialog::DefaultErrorHandling, DEFAULT); }
     static CSpeechDlgCmd functionBlockNotInState(EFunctionBlocks block, const char* file, int line, const char* handler);
-    CSpeechDlgCmd detour(unsigned short& step, unsigned short resume, const CSpeechDlgCmd& target);
+    void comeBack(unsigned short& step, unsigned short resume);
+    CSpeechDlgCmd errorHandling(unsigned short& step, unsigned short resume);
     CSpeechDlgCmd finishedQuietly();
 
     // Requests. A text id is pushed as unsigned, every other name as int.
     template <class... Values>
     static CSpeechDlgCmd makeRequest(request::Name name, const Values&... values)
     {
-        CSpeechDlgCmd command{THmiString<char>(name.text)};
-        (push(command.params(), values), ...);
-        return command;
+        static constexpr char types[] = {typeOf<Values>()..., 0};
+        return makeRequest_(name.text, types, passed(values)...);
     }
     template <NamesText Id, class... Placeholders>
     static CSpeechDlgCmd prompt(Id text, const Placeholders&... placeholders)
@@ -240,7 +239,7 @@ protected:
 
     // Entering a number block by block, and opening a list of calls: see phone.h
     CSpeechDlgCmd enterDigits(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps, int dialPad);
-    static std::vector<Listening::Answer> answersOnDialPad(const CSpeechDlgCmd& call);
+    static std::vector<Listening::Answer> answersOnDialPad(Target call);
     CSpeechDlgCmd openCallList(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps, int calls);
     CSpeechDlgCmd sendToDevices(unsigned short& step, EFunctionBlocks block);
 
@@ -289,15 +288,26 @@ protected:
 
 private:
     static SDC_Params& resultParams();
+
+    // Every request is put together here: a function told the types of the values keeps the library small.
+    static CSpeechDlgCmd makeRequest_(const char* name, const char* types, ...);
     template <class Value>
-    static void push(SDC_Params& params, const Value& value)
+    static constexpr char typeOf()
     {
-        if constexpr (std::is_same_v<Value, TextId>)
-            params.push(unsigned(value));
-        else if constexpr (std::is_enum_v<Value>)
-            params.push(int(value));
+        if (std::is_same_v<Value, unsigned> || std::is_same_v<Value, TextId>) return 'u';
+        if (std::is_same_v<Value, int> || std::is_enum_v<Value>) return 'i';
+        if (std::is_same_v<Value, bool>) return 'b';
+        return std::is_same_v<Value, Text> ? 't' : 's';
+    }
+    template <class Value>
+    static auto passed(const Value& value)
+    {
+        if constexpr (typeOf<Value>() == 't')
+            return &value;
+        else if constexpr (typeOf<Value>() == 's')
+            return static_cast<const char*>(value);
         else
-            params.push(value);
+            return int(value);
     }
 
     Text m_failedCommand;

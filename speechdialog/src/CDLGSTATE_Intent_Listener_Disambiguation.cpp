@@ -97,8 +97,8 @@ public:
             }
             BLOCK(APP_LISTEN)
             {
-                const CSpeechDlgCmd mainSelection = to(dialog::Start_Main_Selection, PRE_ACTION);
-                const CSpeechDlgCmd lineNumber = to(PROCESS_SLOTINPUT, FB_NBEST_LINE_NUMBER);
+                const Target mainSelection = to(dialog::Start_Main_Selection, PRE_ACTION);
+                const Target lineNumber = to(PROCESS_SLOTINPUT, FB_NBEST_LINE_NUMBER);
                 return listen({
                     .intents = {{intent::Gen_Correct, mainSelection},
                                 {intent::Gen_NewEntry, mainSelection},
