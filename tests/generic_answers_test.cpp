@@ -73,6 +73,15 @@ TEST_F(GenericAnswers, newEntryAsksTheLastQuestionAnew)
 )");
 }
 
+// The question was whether to add an address to the contact, or which one is meant.
+TEST_F(GenericAnswers, newEntrySavesNoAddress)
+{
+    unit.setStateSlot(SLOT_CONTACT, {{"7"}});
+    const std::string record = run(dialog::Com_Contacts_Navigate, PRE_ACTION);
+    EXPECT_EQ(record.find("SaveContact"), std::string::npos) << record;
+    EXPECT_NE(record.find("TXT_ADD_ADDRESS_QUESTION"), std::string::npos) << record;
+}
+
 TEST_F(GenericAnswers, dummyRunsThePrompter)
 {
     EXPECT_EQ(run(dialog::Dummy, DEFAULT), R"(

@@ -226,6 +226,7 @@ TEST_F(Guidance, isOfferedForANewDestination)
   System_Prompt_Execute TXT_START_GUIDANCE_QUESTION_2, 0, 0, true
   -> LISTEN_WITH_FINESPEC
   listens for QUESTION_FOR_YES_OR_NO 100, NAVIGATION_FINESPEC 100, BASIC_COMMANDS 50
+    Gen_NewEntry -> FB_NEW_ITEM_PROMPT
     Gen_Confirm -> Nav_RouteGuidanceOn PRE_ACTION
     Gen_Negate -> FB_NEW_ITEM_PROMPT
     help TXT_HELP_YES_NO, TXT_FINESPEC_QUESTION
@@ -236,6 +237,7 @@ TEST_F(Guidance, isOfferedForANewDestination)
   System_Prompt_Execute TXT_START_GUIDANCE_QUESTION, 0, 0, true
   -> LISTEN_WITH_HOUSENUMBER
   listens for NAVIGATION_ADDRESS_HOUSENUMBER 50, QUESTION_FOR_YES_OR_NO 100, BASIC_COMMANDS 1
+    Gen_NewEntry -> FB_NEW_ITEM_PROMPT
     Gen_Confirm -> Nav_RouteGuidanceOn PRE_ACTION
     Gen_Negate -> FB_NEW_ITEM_PROMPT
     help TXT_HELP_YES_NO

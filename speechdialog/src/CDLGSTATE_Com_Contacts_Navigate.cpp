@@ -141,6 +141,7 @@ public:
         {
             BLOCK(FB_ENTRY)
             {
+                if (!number(SLOT_RECOG_ADDRESS_TYPE)) return to(DEFAULT); // "New entry" leads here as well.
                 copy(SLOT_RECOG_ADDRESS_TYPE, SLOT_ADDRESS_TYPE);
                 clear(SLOT_RECOG_ADDRESS_TYPE);
                 return again(SAVE_ADDRESS);

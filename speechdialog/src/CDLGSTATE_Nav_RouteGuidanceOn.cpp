@@ -132,7 +132,9 @@ public:
             BLOCK(LISTEN_WITH_HOUSENUMBER)
             {
                 return listen({
-                    .intents = {{intent::Gen_Confirm, again(FB_ENTRY)}, {intent::Gen_Negate, again(FB_NEW_ITEM_PROMPT)}},
+                    .intents = {{intent::Gen_Confirm, again(FB_ENTRY)},
+                                {intent::Gen_Negate, again(FB_NEW_ITEM_PROMPT)},
+                                {intent::Gen_NewEntry, again(FB_NEW_ITEM_PROMPT)}},
                     .groups = {{group::NAVIGATION_ADDRESS_HOUSENUMBER, 50},
                                {group::QUESTION_FOR_YES_OR_NO, 100},
                                {group::BASIC_COMMANDS, 1}},
@@ -142,7 +144,9 @@ public:
             BLOCK(LISTEN_WITH_FINESPEC)
             {
                 return listen({
-                    .intents = {{intent::Gen_Confirm, again(FB_ENTRY)}, {intent::Gen_Negate, again(FB_NEW_ITEM_PROMPT)}},
+                    .intents = {{intent::Gen_Confirm, again(FB_ENTRY)},
+                                {intent::Gen_Negate, again(FB_NEW_ITEM_PROMPT)},
+                                {intent::Gen_NewEntry, again(FB_NEW_ITEM_PROMPT)}},
                     .groups = {{group::QUESTION_FOR_YES_OR_NO, 100},
                                {group::NAVIGATION_FINESPEC, 100},
                                {group::BASIC_COMMANDS, 50}},
