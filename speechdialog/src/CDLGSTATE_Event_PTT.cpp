@@ -221,6 +221,7 @@ public:
                 if (isJapaneseAddress(screen))
                 {
                     REQUEST(Nav_AddressInput_JP_Address_Clear);
+                    // Its dialog listens for what it needs. The main selection needs all that follows.
                     if (!flag(dyn_Main_Return_To_Toplevel))
                     {
                         VOICE_PAD();
