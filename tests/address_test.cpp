@@ -161,7 +161,7 @@ TEST_F(Address, entersMissingPartsFirst)
         unit.variants.clear();
         for (const auto& [name, answer] : answers) unit.answer(name, answer);
         EXPECT_EQ(leadsTo(asked, PRE_ACTION), expected) << headunit::nameOf(headunit::Kind::dialog, asked);
-        if (askedFirst) EXPECT_TRUE(unit.variants[askedFirst]) << headunit::nameOf(headunit::Kind::dialog, asked);
+        EXPECT_TRUE(!askedFirst || unit.variants[askedFirst]) << headunit::nameOf(headunit::Kind::dialog, asked);
     }
 }
 
