@@ -219,7 +219,8 @@ TEST_F(Map, aTrafficMessageIsToldByWhatIsKnown)
 TEST_F(Map, trafficMessagesAreTurnedBackAndForth)
 {
     unit.codings.insert(CODING_TRAFFIC);
-    unit.slotsOf(dialog::Nav_TrafficInfo_Details).setSlot(SLOT_LIST_LINE, {{"3"}});
+    unit.setStateSlot(SLOT_LIST_LINE, {{"3"}});
+    run(dialog::Nav_TrafficInfo_Details, DEFAULT);
     const auto turn = [&](unsigned block)
     {
         unit.answer(request::HMI_Check_Button_Visible_And_Enabled, {.results = {true, true}});

@@ -23,6 +23,7 @@ class CDLGSTATE_Nav_TrafficInfo_Details : public CDLGSTATE_DEFAULT
         NEXT_MESSAGE = 2342,
     };
 
+    int m_message = 0; // the one that is open, if it was opened by voice; SLOT_LIST_LINE has the one to open
     bool m_continueOffered = false;
 
     // A message can be chosen wherever this dialog listens.
@@ -42,6 +43,7 @@ public:
             BLOCK(FB_ENTRY, FB_PTT_RESTART)
             {
                 m_continueOffered = false;
+                clear(SLOT_LIST_LINE); // of another list
                 return again(LISTEN_FOR_MESSAGE);
             }
             BLOCK(LISTEN_FOR_MESSAGE)
@@ -90,7 +92,7 @@ public:
                 FETCH((visible, enabled), HMI_Check_Button_Visible_And_Enabled, HMI_GC_TRAFFIC_MESSAGE, button, 0);
                 if (!visible || !enabled) return to(PRE_ACTION, ASK_TO_READ);
                 REQUEST(HMI_GraphicalContext_Execute, HMI_GC_TRAFFIC_MESSAGE, button, 0);
-                if (count(SLOT_LIST_LINE)) set(SLOT_LIST_LINE, number(SLOT_LIST_LINE) + (forward ? 1 : -1));
+                if (m_message) m_message += forward ? 1 : -1;
                 PROMPT(forward ? TXT_TRAFFIC_NEXT : TXT_TRAFFIC_PREVIOUS);
                 return to(DEFAULT, READ_MESSAGE);
             }
@@ -185,8 +187,10 @@ public:
             BLOCK(FB_ENTRY, OPEN_MESSAGE)
             {
                 m_continueOffered = false;
-                REQUEST(Nav_TrafficInfoDetails_SwitchToTrafficInfoDetailsMessage, number(SLOT_LIST_LINE));
-                REQUEST(HMI_GraphicalContext_Execute, HMI_GC_TRAFFIC_MESSAGES, OPEN_LINE, number(SLOT_LIST_LINE));
+                m_message = number(SLOT_LIST_LINE);
+                clear(SLOT_LIST_LINE);
+                REQUEST(Nav_TrafficInfoDetails_SwitchToTrafficInfoDetailsMessage, m_message);
+                REQUEST(HMI_GraphicalContext_Execute, HMI_GC_TRAFFIC_MESSAGES, OPEN_LINE, m_message);
                 return again(READ_MESSAGE);
             }
             BLOCK(READ_MESSAGE)
@@ -228,7 +232,7 @@ public:
                 if (resultCode() == RESULT_MESSAGES_NOT_READY) CLOSE(TXT_NOT_READY);
                 CHECK();
                 if (messages <= 1) FINISH();
-                return to(PRE_ACTION, number(SLOT_LIST_LINE) == messages ? ASK_TO_READ : OFFER_NEXT);
+                return to(PRE_ACTION, m_message == messages ? ASK_TO_READ : OFFER_NEXT);
             }
         }
     }
