@@ -290,6 +290,10 @@ TEST_F(PushToTalk, countsForOneInteraction)
     unit.takeRecord();
     unit.start(dialog::EVENT_START, PROCESS_SLOTINPUT);
     EXPECT_TRUE(has("-> Event_ActivationButtonCID DEFAULT", unit.record())) << unit.record();
+
+    unit.variants[dyn_Sys_PTT_Pressed] = 1;
+    run(dialog::DEFAULT, INTERRUPT);
+    EXPECT_FALSE(unit.variants[dyn_Sys_PTT_Pressed]);
 }
 
 TEST_F(PushToTalk, voicePadFitsTheScreenAndTheVehicle)

@@ -91,6 +91,7 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::onInterrupt(unsigned short& step, EFunctionBloc
     {
         ANY_BLOCK
         {
+            setFlag(dyn_Sys_PTT_Pressed, 0); // No DIALOG_END follows.
             REQUEST(System_Recognizer_Abort);
             REQUEST(System_Prompter_Stop);
             TERMINATE();
