@@ -321,11 +321,12 @@ TEST_F(Media, muteGivesWayWhereItIsNotPossible)
 TEST_F(Media, onlyMusicOnTheSourceThatPlaysComesBeforeWhatElseWasHeard)
 {
     always({{"System_WasIntentRecognized", {.results = {true}}},
+            {"System_ActivateRecogSlotsForIntent", {.slots = {{SLOT_RECOG_MEDIA_SOURCE, {{"2"}}}}}},
             {"System_Recognizer_Result", {.results = {1, int(intent::Ent_SkipTrack)}}}});
     const auto dispatch = [this](int audioSource)
     {
         unit.audioSource = audioSource;
-        return outcome(enter(dialog::Intent_Listener_Disambiguation, {{SLOT_RECOG_MEDIA_SOURCE, {{"2"}}}}));
+        return outcome(enter(dialog::Intent_Listener_Disambiguation));
     };
     EXPECT_EQ(dispatch(AUDIO_USB), "-> Ent_MusicSearch ENTERED_BY_INTENT FB_MUSIC_SEARCH_FROM_DISAMBIGUATION");
     EXPECT_EQ(dispatch(AUDIO_FM), "-> Ent_SkipTrack ENTERED_BY_INTENT");

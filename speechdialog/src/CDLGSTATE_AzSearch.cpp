@@ -87,9 +87,11 @@ public:
             BLOCK(SEARCH_BY_AUDIO_SOURCE)
             {
                 FETCH((audioContext), HMI_AudioContext_Get);
-                if (isOneOf(audioContext, AUDIO_MUSIC_COLLECTION, AUDIO_USB, AUDIO_USB_2, AUDIO_SNAP_IN))
-                    return to(dialog::Ent_MusicSearch, PRE_ACTION);
-                CLOSE(TXT_NO_MUSIC_SOURCE);
+                if (!isOneOf(audioContext, AUDIO_MUSIC_COLLECTION, AUDIO_USB, AUDIO_USB_2, AUDIO_SNAP_IN))
+                    CLOSE(TXT_NO_MUSIC_SOURCE);
+                // Nothing has been named yet: candidates that are offered belong to another search.
+                m_slots.copySlotValuesToState(dialog::Ent_MusicSearch, SLOT_RECOG_MEDIA_SOURCE);
+                return to(dialog::Ent_MusicSearch, PRE_ACTION);
             }
         }
     }
