@@ -85,6 +85,30 @@ TEST_F(Map, modesAndDirectionsAreHeardAsNumbers)
     expectPart(hear(dialog::Nav_MapDirection, SLOT_RECOG_MAP_DIRECTION, "0"), "TXT_WHICH_MAP_DIRECTION");
 }
 
+// Push-to-talk on these screens goes on with their question, without asking it again.
+TEST_F(Map, screensListenForWhatTheyShow)
+{
+    const struct
+    {
+        int screen;
+        const char* listensFor;
+    } cases[] = {
+        {HMI_GC_MAP_CONTENT, "NAVIGATION_MAP 100, BASIC_COMMANDS 50\n    help TXT_PAD_MAP_CONTENT"},
+        {HMI_GC_MAP_DIRECTION, "NAVIGATION_MAP 100, BASIC_COMMANDS 50\n    help TXT_WHICH_MAP_DIRECTION"},
+        {HMI_GC_MAP_CONTROL_BAR, "NAVIGATION_MAP 100, BASIC_COMMANDS 50\n    help TXT_WHICH_MAP_FUNCTION"},
+        {HMI_GC_ROUTE_CRITERIA, "NAVIGATION_ROUTECRITERIA 100, BASIC_COMMANDS 1\n    help TXT_ROUTE_CRITERION_QUESTION"},
+        {HMI_GC_ROUTE_DETAILS, "NAVIGATION_ROUTECRITERIA 100, BASIC_COMMANDS 1\n    help TXT_ROUTE_CRITERION_QUESTION"},
+    };
+    for (const auto& [screen, listensFor] : cases)
+    {
+        unit.screen = screen;
+        unit.start(dialog::EVENT_START, PTT);
+        const std::string record = unit.takeRecord();
+        EXPECT_TRUE(record.ends_with(std::string(listensFor) + "\n")) << record;
+        EXPECT_EQ(record.find("_Execute TXT_WHICH"), std::string::npos) << record;
+    }
+}
+
 TEST_F(Map, theMapThatIsMeantIsFoundForItsScale)
 {
     const struct
