@@ -35,6 +35,13 @@ protected:
         return run(Speech::dialog::Id(target.dialogId()), target.state(), target.block());
     }
 
+    // The same for an entry of its menu, by the voice command.
+    std::string name(Speech::dialog::Id dialog, int command, Speech::DialogState state = Speech::PROCESS_SLOTINPUT)
+    {
+        unit.slotsOf(dialog).setSlot(Speech::SLOT_RECOG_ENTRY_ID, {{std::to_string(command).c_str()}});
+        return run(dialog, state);
+    }
+
     // The next button that is pressed leads to this screen.
     void leadTo(int screen) { unit.answer(Speech::request::HMI_GraphicalContext_Execute, {.results = {screen}}); }
 
@@ -47,6 +54,11 @@ protected:
     }
 
     static bool has(const std::string& part, const std::string& text) { return text.find(part) != std::string::npos; }
+
+    static void expectPart(const std::string& record, const std::string& part)
+    {
+        EXPECT_NE(record.find(part), std::string::npos) << record;
+    }
 
     // Expects the fault that the test has provoked.
     void expectFault(const std::string& part)

@@ -56,12 +56,24 @@ TEST_F(GenericAnswers, backPressesTheButtonUnlessAnAddressIsBeingEntered)
 }
 
 // The driver has broken off a question with another command.
-TEST_F(GenericAnswers, cancelAnswersAQuestionOnlyWhileItIsAsked)
+TEST_F(GenericAnswers, cancelAndBackAnswerAQuestionOnlyWhileItIsAsked)
 {
-    run(dialog::Tvn_Logbook_DeleteAllData, DEFAULT);
-    ASSERT_EQ(unit.targetOf(intent::Gen_Cancel).dialogId(), dialog::Tvn_Logbook_DeleteAllData);
-    run(dialog::Tvn_Logbook_Manage, DEFAULT);
-    EXPECT_EQ(unit.targetOf(intent::Gen_Cancel).dialogId(), dialog::Cancel);
+    const struct
+    {
+        dialog::Id asks;
+        intent::Id answer;
+        dialog::Id usual;
+    } cases[] = {
+        {dialog::Tvn_Logbook_DeleteAllData, intent::Gen_Cancel, dialog::Cancel},
+        {dialog::Nav_POI_Asia, intent::Gen_Back, dialog::Back},
+    };
+    for (const auto& [asks, answer, usual] : cases)
+    {
+        run(asks, DEFAULT);
+        ASSERT_EQ(unit.targetOf(answer).dialogId(), asks);
+        run(dialog::Tvn_Logbook_Manage, DEFAULT);
+        EXPECT_EQ(unit.targetOf(answer).dialogId(), usual);
+    }
 }
 
 TEST_F(GenericAnswers, newEntryAsksTheLastQuestionAnew)

@@ -1,3 +1,5 @@
+// What an earlier conversation leaves does not count for the next one.
+
 #include "dialogs.h"
 
 using namespace Speech;

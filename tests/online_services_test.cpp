@@ -20,11 +20,7 @@ protected:
         unit.slotsOf(dialog::Apps_Menu).setSlot(SLOT_RECOG_APP_TEXT, {{text}});
         return outcome(run(dialog::Apps_Menu, ENTERED_BY_INTENT));
     }
-    std::string choose(int option)
-    {
-        unit.slotsOf(dialog::Tvn_Selection).setSlot(SLOT_RECOG_ENTRY_ID, {{std::to_string(option).c_str()}});
-        return outcome(run(dialog::Tvn_Selection, PRE_ACTION));
-    }
+    std::string choose(int option) { return outcome(name(dialog::Tvn_Selection, option, PRE_ACTION)); }
 };
 } // namespace
 

@@ -1,4 +1,4 @@
-// Changing the route: its criteria, its type, and the way tolls are paid.
+// Changing the route: its criteria, its type, and the way tolls are paid. And what is left of it.
 
 #include "dialogs.h"
 
@@ -16,11 +16,6 @@ protected:
         unit.variants[res_NAVI_GUIDANCE_IS_ACTIVE] = 1;
     }
 
-    std::string name(dialog::Id dialog, int command, DialogState state = PROCESS_SLOTINPUT)
-    {
-        unit.slotsOf(dialog).setSlot(SLOT_RECOG_ENTRY_ID, {{std::to_string(command).c_str()}});
-        return run(dialog, state);
-    }
     void select(int criterion) { unit.answer(request::HMI_GraphicalContext_Get, {.results = {0, criterion, 0}}); }
 };
 } // namespace
@@ -54,7 +49,7 @@ TEST_F(Route, aCriterionIsSwitchedOnAndOff)
             EXPECT_EQ(outcome(name(dialog, command)), "System_Prompt_Execute TXT_FUNCTION_NOT_AVAILABLE, 0, 0, true");
             unit.codings.insert(coding);
             const std::string record = name(dialog, command);
-            EXPECT_NE(record.find("Nav_Route_Criteria_Set " + std::string(values) + "\n"), std::string::npos) << record;
+            expectPart(record, "Nav_Route_Criteria_Set " + std::string(values) + "\n");
             unit.codings.erase(coding);
         }
 }
@@ -63,7 +58,7 @@ TEST_F(Route, highwaysAreAllowedAgainWhateverWasSwitchedOnBefore)
 {
     run(dialog::Nav_SpeechGuidanceRepeat, DEFAULT);
     const std::string record = run(dialog::Nav_Route_Criteria_Off, PROCESS_SLOTINPUT, FB_CRITERIA_OFF_FROM_ROUTE_TYPE);
-    EXPECT_NE(record.find("Nav_Route_Criteria_Set 2, 1436\n"), std::string::npos) << record;
+    expectPart(record, "Nav_Route_Criteria_Set 2, 1436\n");
 }
 
 TEST_F(Route, tollRoadsByWhatTheNavigationKnows)
@@ -86,7 +81,7 @@ TEST_F(Route, tollRoadsByWhatTheNavigationKnows)
         unit.codings = codings;
         select(selected);
         const std::string record = run(dialog::Nav_Route_AvoidTollRoads, PRE_ACTION);
-        EXPECT_NE(record.find(outcome), std::string::npos) << record;
+        expectPart(record, outcome);
     }
 
     // "Toll roads" can also mean a type of the route.
@@ -109,13 +104,13 @@ TEST_F(Route, aTypeIsSetOnTheScreenOrCalculatedOrOpensTheDetails)
     EXPECT_EQ(record.find("Type_Available"), std::string::npos);
 
     record = name(dialog::Nav_Route_Type, command::Nav_Route_Type_Short);
-    EXPECT_NE(record.find("Nav_RouteCriteria_Type_Available 2"), std::string::npos) << record;
+    expectPart(record, "Nav_RouteCriteria_Type_Available 2");
     EXPECT_NE(record.find("HMI_GraphicalContext_Execute HMI_GC_MAP_CONTROL_BAR, 941, 0"), std::string::npos);
     EXPECT_TRUE(record.ends_with(short_)) << record;
 
     unit.answer(request::Nav_RouteCriteria_Type_Available, {.results = {true}});
     record = name(dialog::Nav_Route_Type, command::Nav_Route_Type_Short);
-    EXPECT_NE(record.find("Nav_RouteCriteria_Type_Execute 2\n"), std::string::npos) << record;
+    expectPart(record, "Nav_RouteCriteria_Type_Execute 2\n");
     EXPECT_EQ(record.find("Criteria_Set"), std::string::npos);
 }
 
@@ -126,9 +121,9 @@ TEST_F(Route, anUnknownNumberForDynamicGuidanceKeepsTheSetting)
         unit.slotsOf(dialog::Nav_Route_DynamicGuidance).setSlot(SLOT_RECOG_DYNAMIC_GUIDANCE, {{number}});
         return run(dialog::Nav_Route_DynamicGuidance, PROCESS_SLOTINPUT);
     };
-    EXPECT_NE(set("4").find("Nav_RouteCriteria_DynGuidance_Set 0\n"), std::string::npos);
-    EXPECT_NE(set("2").find("Nav_RouteCriteria_DynGuidance_Set 1449\n"), std::string::npos);
-    EXPECT_NE(set("0").find("Nav_RouteCriteria_DynGuidance_Set 1449\n"), std::string::npos);
+    expectPart(set("4"), "Nav_RouteCriteria_DynGuidance_Set 0\n");
+    expectPart(set("2"), "Nav_RouteCriteria_DynGuidance_Set 1449\n");
+    expectPart(set("0"), "Nav_RouteCriteria_DynGuidance_Set 1449\n");
 }
 
 TEST_F(Route, anInterchangeThatCannotBeRemoved)
@@ -139,4 +134,41 @@ TEST_F(Route, anInterchangeThatCannotBeRemoved)
     unit.answer(request::Nav_Route_Delete_HighwayInOut, {.code = 47});
     EXPECT_EQ(outcome(run(dialog::Nav_Route_Details_HighwayInOut, ENTERED_BY_INTENT)),
               "System_Prompt_Execute TXT_INTERCHANGE_NOT_REMOVABLE, 0, 0, true");
+}
+
+TEST_F(Route, theRestOfTheWayIsToldAsFarAsItIsKnown)
+{
+    const struct
+    {
+        Text arrival, hours, minutes;
+        const char* told;
+    } times[] = {
+        {Text("17:30"), Text("2"), Text("00"), "TXT_HOURS_REMAINING, 0, 0, true, \"sds_hours\", u\"2\""},
+        {Text("17:30"), Text("00"), Text(), "Nav_InquireTimeOfArrival, 0, 0, true, \"sds_time_of_day\", u\"17:30\""},
+        {Text("00"), Text(), Text(), "TXT_NOT_POSSIBLE_NOW, 0, 0, true"},
+    };
+    for (const auto& [arrival, hours, minutes, told] : times)
+    {
+        unit.answer(request::Nav_InquireTime, {.results = {arrival, hours, minutes}});
+        EXPECT_EQ(outcome(run(dialog::Nav_InquireTimeRemaining, DEFAULT)), std::string("System_Prompt_Execute ") + told);
+    }
+
+    const struct
+    {
+        Answer range;
+        const char *distance, *told;
+    } ranges[] = {
+        {{.results = {Text("300"), true, true}},
+         "12",
+         "TXT_DISTANCE_AND_RANGE_2, 0, 0, true, \"sds_distance\", u\"12\", \"sds_range\", u\"300\""},
+        {{.results = {Text("300"), true, true}}, "0", "Nav_InquireFuelRange, 0, 0, true, \"sds_distance\", u\"300\""},
+        {{.results = {Text("300"), true, false}}, "", "Nav_InquireFuelRange, 0, 0, true, \"sds_distance\", u\"300\""},
+        {{.code = 2}, "", "TXT_NO_FUEL_RANGE, 0, 0, true"},
+    };
+    for (const auto& [range, distance, told] : ranges)
+    {
+        unit.answer(request::Nav_InquireFuelRange, range);
+        if (*distance) unit.answer(request::Nav_InquireDistanceRemaining, {.results = {Text(distance)}});
+        EXPECT_EQ(outcome(run(dialog::Nav_InquireFuelRange, DEFAULT)), std::string("System_Prompt_Execute ") + told);
+    }
 }

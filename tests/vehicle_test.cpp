@@ -28,11 +28,7 @@ protected:
             return std::nullopt;
         };
     }
-    std::string ask(int command)
-    {
-        unit.slotsOf(dialog::VoZ_ShowCarInfoAndSettings).setSlot(SLOT_RECOG_ENTRY_ID, {{std::to_string(command).c_str()}});
-        return run(dialog::VoZ_ShowCarInfoAndSettings, PROCESS_SLOTINPUT);
-    }
+    std::string ask(int command) { return name(dialog::VoZ_ShowCarInfoAndSettings, command); }
 };
 } // namespace
 
@@ -255,8 +251,8 @@ TEST_F(Vehicle, whatTheDriverDoesByHandIsExplained)
 {
     const auto switchOn = [this](int command, int screen)
     {
-        unit.slotsOf(dialog::VoZ_OutOfAction_ActionOnOff).setSlot(SLOT_RECOG_ENTRY_ID, {{std::to_string(command).c_str()}});
-        return outcome(runOn(screen, dialog::VoZ_OutOfAction_ActionOnOff, PRE_ACTION));
+        unit.screen = screen;
+        return outcome(name(dialog::VoZ_OutOfAction_ActionOnOff, command, PRE_ACTION));
     };
     const auto hint = [](const std::string& text) { return "System_Prompt_Execute int(" + text + "), 0, 0, true"; };
     EXPECT_EQ(switchOn(command::Main_LaneChangeWarning, HMI_GC_MAP), hint("TXT_LANE_CHANGE_BY_HAND"));

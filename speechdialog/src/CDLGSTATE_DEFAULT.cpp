@@ -260,7 +260,9 @@ void CDLGSTATE_DEFAULT::prepareListening(const Listening& what)
     if (what.onlyThis || !flag(dyn_Sys_PTT_Pressed)) hmiplugin::get<IIntentService>()->getRuleset().clear();
     m_context->getVoiceCommandService().resetVoiceCommands();
     m_context->getVoiceCommandService().resetVoiceCommandLevel();
-    giveBack(intent::Gen_Cancel); // can be said at any time, and answers a question only while it is asked
+    // These can be said at any time, and answer a question only while it is asked.
+    giveBack(intent::Gen_Cancel);
+    giveBack(intent::Gen_Back);
     expect(what);
 }
 

@@ -240,7 +240,6 @@ public:
             }
             BLOCK(FB_WAIT_FOR_CONTEXT)
             {
-                giveBack(intent::Gen_Back); // It meant another search, but only among the results.
                 FETCH((screen), HMI_GraphicalContext_WaitForState, HMI_GC_OVERWRITE_TRIP_POPUP, HMI_GC_GUIDANCE_MAP,
                       HMI_GC_NAV_AFTER_DEST, HMI_GC_MAP, HMI_GC_DESTINATION_DETAILS, HMI_GC_POI_ENTRANCES);
                 switch (screen)
