@@ -163,7 +163,7 @@ TEST_F(Places, goToTheSearchThatKnowsThem)
          {{intent::Nav_SetDestinationByContact}},
          {CODING_NAV_DEST_INPUT},
          {},
-         "-> Nav_POI_Show ENTERED_BY_INTENT"},
+         "-> Nav_POI_Show ENTERED_BY_INTENT TAKE_HEARD"},
         {dialog::Nav_POI_Navigate,
          {},
          {},

@@ -43,7 +43,13 @@ public:
         static int screen;
         FLOW(step)
         {
-            BLOCK(FB_ENTRY, TAKE_HEARD)
+            BLOCK(FB_ENTRY)
+            {
+                // Whatever the driver wanted to drive to before: he only looks for this one.
+                setFlag(dyn_Nav_OnlinePOI_SetasDestination, 0);
+                return again(TAKE_HEARD);
+            }
+            BLOCK(TAKE_HEARD)
             {
                 m_placesShown = false;
                 TAKE_HEARD_PLACE(heard, intent::Nav_SetDestinationByPOI);
