@@ -238,6 +238,50 @@ TEST_F(Places, areNotForgottenWhenTheDriverIsNotUnderstood)
     EXPECT_EQ(fail(), "-> ASRFailure_Fallback PRE_ACTION");
 }
 
+// "Navigate to" counts for the place that is asked for then, but not for another one than those on offer.
+TEST_F(Places, areDrivenToOnlyIfThatWasSaid)
+{
+    const std::vector<headunit::Meaning> opera = {{intent::Nav_SetDestinationByPOISlot, {{SLOT_RECOG_POI, {{"Opera"}}}}}};
+    for (const bool offered : {false, true})
+    {
+        vehicle({CODING_NAVIGATION, CODING_SPEECH_BACKEND}, backEnd);
+        unit.start(dialog::DEFAULT, PTT);
+        if (offered)
+            unit.say({{intent::Nav_SetDestinationByPOI, {{SLOT_RECOG_POI, {{"Bar", "Cafe"}}}}}});
+        else
+        {
+            unit.answer(request::System_IntentGroup_Active, yes);
+            unit.say({{intent::Nav_SetDestinationByPOI}});
+        }
+        unit.answer(request::HMI_GraphicalContext_WaitForState, {.results = {HMI_GC_POI_DETAILS}});
+        unit.takeRecord();
+        unit.say(opera);
+        const std::string record = unit.takeRecord();
+        EXPECT_EQ(has("-> Nav_RouteGuidanceOn PRE_ACTION", record), !offered) << record;
+    }
+}
+
+TEST_F(Places, areLeftByHandWithoutAWord)
+{
+    const struct
+    {
+        int screen;
+        bool guided;
+        const char* outcome;
+    } cases[] = {
+        {HMI_GC_MAP, false, "HMI_GraphicalContext_WaitForState"},
+        {HMI_GC_NAV_AFTER_DEST, false, "HMI_GraphicalContext_WaitForState"},
+        {HMI_GC_MAP, true, "System_Prompt_Execute TXT_GUIDANCE_STARTED"},
+        {HMI_GC_POI_DETAILS, false, "help TXT_HELP_POI_DETAILS"},
+    };
+    for (const auto& [screen, guided, expected] : cases)
+    {
+        unit.variants[res_NAVI_GUIDANCE_IS_ACTIVE] = guided;
+        unit.answer(request::HMI_GraphicalContext_WaitForState, {.results = {screen}});
+        EXPECT_TRUE(has(expected, outcome(run(dialog::Nav_POI_Show, CONTROL)))) << screen << guided;
+    }
+}
+
 TEST_F(Places, areSearchedInTheMenuThatIsOpen)
 {
     const struct

@@ -21,7 +21,8 @@ class CDLGSTATE_Nav_POI_Show : public CDLGSTATE_DEFAULT
                         .question = OFFER_BEST,
                         .questionInChinese = TXT_NBEST_QUESTION_CN};
     int m_failures = 0;         // those of earlier searches count as well
-    bool m_placesShown = false; // while push-to-talk listens: the driver chooses, he need not name a place
+    bool m_placesShown = false; // the driver chooses, he need not name a place
+    bool m_byHand = false;
 
     void takePlace(int line)
     {
@@ -45,8 +46,8 @@ public:
         {
             BLOCK(FB_ENTRY)
             {
-                // Whatever the driver wanted to drive to before: he only looks for this one.
-                setFlag(dyn_Nav_OnlinePOI_SetasDestination, 0);
+                // Whoever names another place than those on the screen does not say that he wants to drive there.
+                if (m_placesShown) setFlag(dyn_Nav_OnlinePOI_SetasDestination, 0);
                 return again(TAKE_HEARD);
             }
             BLOCK(TAKE_HEARD)
@@ -120,6 +121,7 @@ public:
             BLOCK(FB_ENTRY, CREATE_LIST)
             {
                 REQUEST(Nav_POI_OneShot_CreateNBestList);
+                m_placesShown = true;
                 m_places.count = number(SLOT_RESULT_COUNT);
                 if (m_places.count == 1)
                 {
@@ -207,6 +209,7 @@ public:
         {
             BLOCK(FB_ENTRY, ANNOUNCE)
             {
+                m_byHand = false;
                 VOICE_PAD();
                 FETCH((language), HMI_Language_Get);
                 place = chosenPlace(m_slots, language);
@@ -224,6 +227,9 @@ public:
                 FETCH((screen), HMI_GraphicalContext_WaitForState, HMI_GC_WAIT, HMI_GC_POI_DETAILS, HMI_GC_MAP,
                       HMI_GC_GUIDANCE_QUESTION_POPUP, HMI_GC_DESTINATION_DETAILS, HMI_GC_NAV_AFTER_DEST,
                       HMI_GC_GUIDANCE_REFUSED, GUIDANCE_NOT_POSSIBLE);
+                // Guidance has started, unless the driver has merely gone back by hand.
+                if (m_byHand && isOneOf(screen, HMI_GC_MAP, HMI_GC_NAV_AFTER_DEST) && !status(res_NAVI_GUIDANCE_IS_ACTIVE))
+                    FINISH();
                 if (screen == HMI_GC_MAP) CLOSE(TXT_GUIDANCE_STARTED);
                 if (screen == HMI_GC_WAIT) FINISH_QUIETLY();
                 if (screen == GUIDANCE_NOT_POSSIBLE) FINISH();
@@ -263,6 +269,7 @@ public:
                 ASK(HMI_GraphicalContext_WaitForChange_Timeout, 2);
                 if (resultCode() == RESULT_NO_CHANGE) FINISH();
                 CHECK();
+                m_byHand = true;
                 return to(POST_ACTION, FB_WAIT_FOR_CONTEXT);
             }
         }
