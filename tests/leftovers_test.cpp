@@ -1,6 +1,7 @@
 // What an earlier conversation leaves does not count for the next one.
 
 #include "dialogs.h"
+#include "speechdialog/common/vehicle.h"
 
 using namespace Speech;
 
@@ -49,6 +50,34 @@ TEST_F(Dialogs, searchesForgetTheLastContact)
         unit.setStateSlot(slot, {{"2"}});
         run(dialog, ENTERED_BY_INTENT);
         EXPECT_EQ(unit.slotsOf(dialog).getIntValueFromSlotByIndex(slot, 1), 0) << int(dialog) << ' ' << int(slot);
+    }
+}
+
+// Within one interaction, the driver leaves what he is offered for a search that names nothing yet.
+TEST_F(Dialogs, searchesDoNotMeetTheCandidatesOfAnother)
+{
+    unit.parentScreens = {HMI_GC_ENT_MENU};
+    unit.audioSource = AUDIO_USB;
+    const struct
+    {
+        intent::Id said;
+        std::set<unsigned> has;
+        dialog::Id search;
+        ESlot offered;
+    } cases[] = {
+        {intent::Gen_AzSearch, {}, dialog::Ent_MusicSearch, SLOT_RECOG_MEDIA_SOURCE},
+        {intent::Nav_ShowAdressbook, {}, dialog::Com_Contacts_Show, SLOT_RECOG_CONTACT},
+        {intent::Phone_ShowAllContacts, {CODING_NAV_DEST_INPUT}, dialog::Com_Contacts_Show, SLOT_RECOG_CONTACT},
+        {intent::Nav_MapContent_On, {}, dialog::Nav_POI_Show, SLOT_RECOG_POI},
+    };
+    for (const auto& [said, has, search, offered] : cases)
+    {
+        unit.codings = {CODING_NAVIGATION, CODING_CONTACTS};
+        unit.codings.insert(has.begin(), has.end());
+        unit.slotsOf(search).setSlot(offered, {{"2", "3"}});
+        const std::string leads = outcome(hear(said, {{SLOT_RECOG_ENTRY_ID, {{"5003"}}}})); // places on the map
+        EXPECT_TRUE(leads.starts_with("-> " + headunit::nameOf(headunit::Kind::dialog, search))) << leads;
+        EXPECT_EQ(unit.slotsOf(search).getNumberOfItemsInSlot(offered), 0u) << leads;
     }
 }
 } // namespace

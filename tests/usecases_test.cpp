@@ -169,12 +169,8 @@ TEST_F(Usecases, contactsAreShownCalledOrMadeADestination)
               "dyn_Com_Contactbook_AskCallContact := 0; SLOT_LIST_SCREEN := \"1181\"; "
               "-> Com_Contacts_Call ENTERED_BY_INTENT FB_CONTACT_FROM_RECOG");
 
-    // Whoever is offered for a call is not the one to be shown.
-    SlotContainer& search = unit.slotsOf(dialog::Com_Contacts_Show);
-    search.setSlot(SLOT_RECOG_CONTACT, {{"7"}});
     EXPECT_EQ(contacts({{HMI_GC_COM_MENU}, {CODING_CONTACTS, CODING_NAV_DEST_INPUT}}),
               "-> Com_Contacts_Show PRE_ACTION FB_CONTACTS_FROM_CHECK");
-    EXPECT_EQ(search.getNumberOfItemsInSlot(SLOT_RECOG_CONTACT), 0u);
     EXPECT_EQ(contacts({{HMI_GC_DEST_ENTRY_SCREEN, HMI_GC_NEW_DESTINATION}, {CODING_CONTACTS}}),
               "-> Com_Contacts_Navigate ENTERED_BY_INTENT");
 }

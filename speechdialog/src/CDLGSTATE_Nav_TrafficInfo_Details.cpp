@@ -1,3 +1,4 @@
+#include "speechdialog/common/menus.h"
 #include "speechdialog/common/traffic_messages.h"
 
 // Tells a part of a message, if the navigation knows it.
@@ -49,6 +50,7 @@ public:
             BLOCK(LISTEN_FOR_MESSAGE)
             {
                 return listen({
+                    .commands = answeringCommands,
                     .intents = choosing(),
                     .groups = {{group::NAV_TRAFFICINFO_MESSAGES, 100}, {group::BASIC_COMMANDS, 50}},
                     .help = {{1, TXT_HELP_TRAFFIC_CONTINUE}},
@@ -113,6 +115,7 @@ public:
                     CLOSE(phrase::Nav_InquireTrafficInfo);
                 }
                 m_continueOffered = false;
+                m_message = 0;
                 REQUEST(HMI_GraphicalContext_Set, HMI_GC_TRAFFIC_MESSAGES, 0, 0);
                 REQUEST(Gen_Timer_Wait, 1);
                 return again(FB_TRAFFIC_MESSAGE_COUNT);
@@ -139,6 +142,7 @@ public:
             {
                 PROMPT(TXT_READ_TRAFFIC_QUESTION);
                 return listen({
+                    .commands = answeringCommands,
                     .intents =
                         choosing({{intent::Gen_Confirm, again(READ_FIRST)}, {intent::Gen_Negate, again(DO_NOT_READ)}}),
                     .groups = {{group::NAV_TRAFFICINFO_MESSAGES, 100},
@@ -167,6 +171,7 @@ public:
             BLOCK(LISTEN_FOR_NEXT)
             {
                 return listen({
+                    .commands = answeringCommands,
                     .intents = choosing({{intent::Gen_Continue, to(ENTERED_BY_INTENT, FB_TRAFFIC_NEXT)}}),
                     .groups = {{group::NAV_TRAFFICINFO_MESSAGES, 100},
                                {group::MAIN_CONTINUE, 100},
