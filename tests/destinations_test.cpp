@@ -434,6 +434,7 @@ TEST_F(Destinations, theHomeAddressNeedsRoomOnTheOwnCard)
 TEST_F(Destinations, aPhoneNumberLeadsToTheChosenLine)
 {
     unit.codings.insert(CODING_NAV_DEST_INPUT);
+    EXPECT_TRUE(has("TXT_WHICH_PHONE_NUMBER", run(dialog::Nav_SetDestinationByPhonenumber, ENTERED_BY_INTENT)));
     heard(dialog::Nav_SetDestinationByPhonenumber, SLOT_RECOG_DIGITS, {"0731"});
     EXPECT_TRUE(
         has("Com_DialNumber_AddNumberToSpeller u\"0731\"", run(dialog::Nav_SetDestinationByPhonenumber, ENTERED_BY_INTENT)));

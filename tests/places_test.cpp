@@ -218,6 +218,80 @@ TEST_F(Places, textsGoToTheSearchOfTheMarket)
     }
 }
 
+// A text is dictated to the speech back end, and searched online.
+TEST_F(Places, textsNeedTheBackEnd)
+{
+    const std::set<unsigned> online = {res_Nav_POI_OnlineSearch_Available, res_POI_Online_OffboardServerStatus,
+                                       res_Speech_Backend_Active, res_Speech_Backend_Available},
+                             dictation = {res_OFFICE_DICATION_SUPPORTED_BY_SPEECH, res_Speech_Backend_Active,
+                                          res_Speech_Backend_Available};
+    const auto without = [](std::set<unsigned> all, unsigned one)
+    {
+        all.erase(one);
+        return all;
+    };
+    const struct
+    {
+        dialog::Id dialog;
+        std::set<unsigned> codings, statuses;
+        const char* outcome;
+    } cases[] = {
+        {dialog::Nav_POI_Online, {CODING_SPEECH_BACKEND}, online, "  help TXT_SEARCH_WHAT"},
+        {dialog::Nav_POI_Online,
+         {CODING_SPEECH_BACKEND},
+         without(online, res_Nav_POI_OnlineSearch_Available),
+         "-> Apps_OnlineSearch PRE_ACTION"},
+        {dialog::Nav_POI_Online,
+         {CODING_SPEECH_BACKEND},
+         without(online, res_POI_Online_OffboardServerStatus),
+         "System_Prompt_Execute TXT_NOT_AVAILABLE_HERE, 0, 0, false"},
+        {dialog::Nav_POI_Online, {}, online, "System_Prompt_Execute TXT_FUNCTION_NOT_AVAILABLE, 0, 0, true"},
+        {dialog::Nav_POI_Online,
+         {CODING_SPEECH_BACKEND},
+         without(online, res_Speech_Backend_Active),
+         "-> VoZ_Settings_Backend_ActivateBeforeUse PRE_ACTION"},
+        {dialog::Nav_FreeSearch,
+         {CODING_SPEECH_BACKEND},
+         dictation,
+         "  help TXT_HELP_FREE_TEXT_1, TXT_HELP_FREE_TEXT_2, TXT_HELP_FREE_TEXT_3"},
+        {dialog::Nav_FreeSearch,
+         {CODING_SPEECH_BACKEND, CODING_SPEECH_VARIANT_64}, // only in Chinese
+         dictation,
+         "System_Prompt_Execute TXT_SHORT_ACK, 0, 0, true"},
+        {dialog::Nav_FreeSearch, {}, dictation, "System_Prompt_Execute TXT_SHORT_ACK, 0, 0, false"},
+        {dialog::Nav_FreeSearch,
+         {CODING_SPEECH_BACKEND},
+         without(dictation, res_OFFICE_DICATION_SUPPORTED_BY_SPEECH),
+         "System_Prompt_Execute TXT_SHORT_ACK, 0, 0, true"},
+        {dialog::Nav_FreeSearch,
+         {CODING_SPEECH_BACKEND},
+         without(dictation, res_Speech_Backend_Active),
+         "-> VoZ_Settings_Backend_ActivateBeforeUse PRE_ACTION"},
+    };
+    for (const auto& [dialog, codings, statuses, expected] : cases)
+    {
+        vehicle(codings, statuses);
+        unit.codings.insert({CODING_NAVIGATION, CODING_FREE_TEXT_SEARCH});
+        EXPECT_EQ(outcome(run(dialog, PRE_ACTION)), expected);
+    }
+}
+
+// What has been found by its text is a destination. The screen tells what is to be decided.
+TEST_F(Places, textsLeadToTheScreenThatComesUp)
+{
+    const std::pair<int, const char*> cases[] = {
+        {HMI_GC_OVERWRITE_TRIP_POPUP, "-> Nav_Popup_OverwriteTrip DEFAULT"},
+        {HMI_GC_GUIDANCE_MAP, "-> Nav_RouteGuidanceOn PRE_ACTION FB_GUIDANCE_START_QUESTION"},
+        {HMI_GC_DESTINATION_DETAILS, "-> Nav_Finespec_Destination PRE_ACTION"},
+        {HMI_GC_NAV_AFTER_DEST, "System_Prompt_Execute TXT_GUIDANCE_STARTED, 0, 0, true"},
+    };
+    for (const auto& [screen, expected] : cases)
+    {
+        unit.answer(request::HMI_GraphicalContext_WaitForState, {.results = {screen}});
+        EXPECT_EQ(outcome(run(dialog::Nav_FreeSearch, POST_ACTION)), expected);
+    }
+}
+
 // After push-to-talk on a list, a place could be named as well. Whoever coughs still wants to choose.
 TEST_F(Places, areNotForgottenWhenTheDriverIsNotUnderstood)
 {
