@@ -30,13 +30,14 @@ class CDLGSTATE_Nav_POI_Asia : public CDLGSTATE_DEFAULT
 
     // The lists of categories on which a subcategory can be said at once
     static bool takesSubcategory(int screen) { return isOneOf(screen, HMI_GC_POI_CATEGORIES, 1918, 1939); }
+    bool subcategoryHeard() const { return count(SLOT_RECOG_POI_SUBCATEGORY_2) || count(SLOT_RECOG_POI_SUBCATEGORY); }
 
 public:
     // Finds out whether the driver can search where he wants to. If he has not said where, he is asked.
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {
         static int screen, where;
-        static bool routeVisible, routeEnabled, destinationVisible, destinationEnabled;
+        static bool categoryHeard, routeVisible, routeEnabled, destinationVisible, destinationEnabled;
         FLOW(step)
         {
             BLOCK(FB_POI_ASIA_FROM_RESULT_1)
@@ -58,8 +59,18 @@ public:
                     clear(SLOT_RECOG_POI_CONSTRAINT);
                 }
                 FETCH_SCREEN(screen);
-                if (takesSubcategory(screen) && (count(SLOT_RECOG_POI_SUBCATEGORY_2) || count(SLOT_RECOG_POI_SUBCATEGORY)))
-                    return to(PROCESS_SLOTINPUT);
+                if (takesSubcategory(screen) && subcategoryHeard()) return to(PROCESS_SLOTINPUT);
+                if (screen == HMI_GC_POI_WHERE && subcategoryHeard())
+                {
+                    // Asked where, the driver may name another category. The subcategory of the first does not belong to it.
+                    FETCH((categoryHeard), System_WasIntentRecognized, intent::Nav_SetDestinationByPOICategorySlot);
+                    if (categoryHeard)
+                    {
+                        clear(SLOT_RECOG_POI_SUBCATEGORY_2, SLOT_RECOG_POI_SUBCATEGORY);
+                        REQUEST(System_ActivateRecogSlotsForIntent, intent::Nav_SetDestinationByPOICategorySlot);
+                        clear(SLOT_RECOG_POI_CONSTRAINT); // taken already
+                    }
+                }
 
                 FETCH((routeVisible, routeEnabled), HMI_Check_Button_Visible_And_Enabled, HMI_GC_POI_WHERE,
                       SEARCH_ALONG_ROUTE, 0);
