@@ -68,14 +68,13 @@ TEST_F(Dialogs, searchesDoNotMeetTheCandidatesOfAnother)
         {intent::Gen_AzSearch, {}, dialog::Ent_MusicSearch, SLOT_RECOG_MEDIA_SOURCE},
         {intent::Nav_ShowAdressbook, {}, dialog::Com_Contacts_Show, SLOT_RECOG_CONTACT},
         {intent::Phone_ShowAllContacts, {CODING_NAV_DEST_INPUT}, dialog::Com_Contacts_Show, SLOT_RECOG_CONTACT},
-        {intent::Nav_MapContent_On, {}, dialog::Nav_POI_Show, SLOT_RECOG_POI},
     };
     for (const auto& [said, has, search, offered] : cases)
     {
         unit.codings = {CODING_NAVIGATION, CODING_CONTACTS};
         unit.codings.insert(has.begin(), has.end());
         unit.slotsOf(search).setSlot(offered, {{"2", "3"}});
-        const std::string leads = outcome(hear(said, {{SLOT_RECOG_ENTRY_ID, {{"5003"}}}})); // places on the map
+        const std::string leads = outcome(hear(said));
         EXPECT_TRUE(leads.starts_with("-> " + headunit::nameOf(headunit::Kind::dialog, search))) << leads;
         EXPECT_EQ(unit.slotsOf(search).getNumberOfItemsInSlot(offered), 0u) << leads;
     }

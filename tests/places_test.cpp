@@ -107,7 +107,7 @@ TEST_F(Places, areToldApartByTheirAddress)
         unit.codings.insert(CODING_NAVIGATION);
         unit.language = language;
         heard(dialog::Nav_POI_Show, values);
-        std::string record = run(dialog::Nav_POI_Show, PRE_ACTION);
+        std::string record = run(dialog::Nav_POI_Show, ENTERED_BY_INTENT, FB_POI_RESULT_COUNT);
         EXPECT_TRUE(says(record, "sds_entry_one", question)) << question << record;
         record = hear(intent::Gen_Confirm);
         EXPECT_TRUE(says(record, "sds_entry", details)) << details << record;
@@ -310,6 +310,30 @@ TEST_F(Places, areNotForgottenWhenTheDriverIsNotUnderstood)
     run(dialog::Nav_POI_Show, PRE_ACTION, FB_POI_SHOW_ENTRY);
     EXPECT_TRUE(has("TXT_POI_SEARCH_PROMPT", fail())); // asked again
     EXPECT_EQ(fail(), "-> ASRFailure_Fallback PRE_ACTION");
+}
+
+// Within one interaction, the driver leaves the places that he is offered for a search that names none yet.
+TEST_F(Places, areAskedForAnew)
+{
+    const headunit::Meaning cases[] = {
+        {intent::Nav_MapContent_On, {{SLOT_RECOG_ENTRY_ID, {{"5003"}}}}}, // places, away from the map
+        {intent::Nav_AddSelectedAddressToRoute},
+    };
+    for (const headunit::Meaning& search : cases)
+    {
+        vehicle({CODING_NAVIGATION, CODING_NAV_REGION_ECEUS, CODING_SPEECH_BACKEND}, backEnd);
+        unit.variants[res_NAVI_GUIDANCE_IS_ACTIVE] = 1;
+        unit.improvise = [](const std::string& request) -> std::optional<Answer>
+        {
+            if (request == "Nav_AddressInput_ECEUS_IsFullword_Possible") return yes;
+            return std::nullopt;
+        };
+        unit.start(dialog::DEFAULT, PTT);
+        unit.say({{intent::Nav_SetDestinationByPOI, {{SLOT_RECOG_POI, {{"Bar", "Cafe"}}}}}});
+        unit.takeRecord();
+        unit.say({search});
+        EXPECT_TRUE(has("TXT_POI_SEARCH_PROMPT", unit.takeRecord()));
+    }
 }
 
 // "Navigate to" counts for the place that is asked for then, but not for another one than those on offer.

@@ -33,7 +33,6 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::chooseMapLayer(unsigned short& step, EFunctionB
                 if (!isOneOf(screen, HMI_GC_MAP_CONTROL_BAR, HMI_GC_MAP, HMI_GC_MAP_CONTENT, HMI_GC_MAP_DIRECTION))
                 {
                     if (coded(CODING_NAV_DEST_INPUT)) return to(dialog::Nav_POI_StartEntry, PRE_ACTION);
-                    m_slots.copySlotValuesToState(dialog::Nav_POI_Show, SLOT_RECOG_POI); // None has been named yet.
                     return to(dialog::Nav_POI_Show, PRE_ACTION, FB_NAV_AVAILABILITY_CHECK);
                 }
             }

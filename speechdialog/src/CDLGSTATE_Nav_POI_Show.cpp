@@ -21,6 +21,7 @@ class CDLGSTATE_Nav_POI_Show : public CDLGSTATE_DEFAULT
                         .question = OFFER_BEST,
                         .questionInChinese = TXT_NBEST_QUESTION_CN};
     int m_failures = 0;         // those of earlier searches count as well
+    bool m_placeHeard = false;  // and not been looked for yet
     bool m_placesShown = false; // the driver chooses, he need not name a place
     bool m_byHand = false;
 
@@ -62,6 +63,7 @@ public:
                 if (count(SLOT_RECOG_POI) > 0)
                 {
                     if (coded(CODING_NAV_DEST_INPUT)) SHOW_PLACE_CATEGORIES(screen);
+                    m_placeHeard = true;
                     return to(PRE_ACTION);
                 }
                 PREFER_PLACE_CATEGORIES(heard);
@@ -81,6 +83,8 @@ public:
         {
             BLOCK(FB_ENTRY, FB_NAV_AVAILABILITY_CHECK)
             {
+                // Other dialogs want one to be asked for, not those of an earlier search.
+                if (!std::exchange(m_placeHeard, false)) forgetHeardPlace(m_slots);
                 REQUIRE_NAVIGATION();
                 FETCH_SCREEN(screen);
                 if (screen == HMI_GC_GUIDANCE_QUESTION_POPUP) REQUEST(HMI_Close_Popup, HMI_GC_GUIDANCE_QUESTION_POPUP);
