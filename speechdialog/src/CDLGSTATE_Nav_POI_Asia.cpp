@@ -28,6 +28,13 @@ class CDLGSTATE_Nav_POI_Asia : public CDLGSTATE_DEFAULT
         SEARCH_AT_ADDRESS = 6361,
     };
 
+    enum class Question
+    {
+        none,
+        where,
+        subcategory,
+    } m_asked{}; // It stays open if the driver begins another search.
+
     // The lists of categories on which a subcategory can be said at once
     static bool takesSubcategory(int screen) { return isOneOf(screen, HMI_GC_POI_CATEGORIES, 1918, 1939); }
     bool subcategoryHeard() const { return count(SLOT_RECOG_POI_SUBCATEGORY_2) || count(SLOT_RECOG_POI_SUBCATEGORY); }
@@ -37,6 +44,7 @@ public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {
         static int screen, where;
+        static Question asked;
         static bool categoryHeard, routeVisible, routeEnabled, destinationVisible, destinationEnabled;
         FLOW(step)
         {
@@ -53,16 +61,17 @@ public:
             BLOCK(FB_ENTRY, FB_NAV_AVAILABILITY_CHECK)
             {
                 REQUIRE_NAVIGATION();
+                asked = std::exchange(m_asked, Question::none);
+                if (asked == Question::subcategory) clear(SLOT_POI_CONSTRAINT); // of the search that he has left
                 if (number(SLOT_RECOG_POI_CONSTRAINT) > 0)
                 {
                     copy(SLOT_RECOG_POI_CONSTRAINT, SLOT_POI_CONSTRAINT);
                     clear(SLOT_RECOG_POI_CONSTRAINT);
                 }
                 FETCH_SCREEN(screen);
-                if (takesSubcategory(screen) && subcategoryHeard()) return to(PROCESS_SLOTINPUT);
-                if (screen == HMI_GC_POI_WHERE && subcategoryHeard())
+                if (asked == Question::where && subcategoryHeard())
                 {
-                    // Asked where, the driver may name another category. The subcategory of the first does not belong to it.
+                    // It may be that of another category, which he had named before he was asked.
                     FETCH((categoryHeard), System_WasIntentRecognized, intent::Nav_SetDestinationByPOICategorySlot);
                     if (categoryHeard)
                     {
@@ -71,6 +80,7 @@ public:
                         clear(SLOT_RECOG_POI_CONSTRAINT); // taken already
                     }
                 }
+                if (takesSubcategory(screen) && subcategoryHeard()) return to(PROCESS_SLOTINPUT);
 
                 FETCH((routeVisible, routeEnabled), HMI_Check_Button_Visible_And_Enabled, HMI_GC_POI_WHERE,
                       SEARCH_ALONG_ROUTE, 0);
@@ -130,6 +140,7 @@ public:
                 if (screen != HMI_GC_POI_WHERE) return again(FB_POI_ASIA_BACKEND_CHECK);
 
                 PROMPT(TXT_WHERE_TO_SEARCH);
+                m_asked = Question::where;
                 return listen({
                     .groups = {{group::NAVIGATION_POI_SEARCH, 100},
                                {group::NAVIGATION_POI_ASIA, 100},
@@ -160,6 +171,7 @@ public:
             BLOCK(FB_ENTRY, FB_POI_ASIA_SUBCATEGORY_PROMPT)
             {
                 PROMPT(TXT_WHICH_SUBCATEGORY);
+                m_asked = Question::subcategory;
                 return again(FB_POI_ASIA_SUBCATEGORY_LISTEN);
             }
             BLOCK(FB_POI_ASIA_SUBCATEGORY_LISTEN)
@@ -193,6 +205,7 @@ public:
         {
             BLOCK(FB_ENTRY, TAKE_CATEGORY)
             {
+                m_asked = Question::none;
                 giveBack(intent::Nav_SetDestinationByPOISubCategorySlot);
                 copy(SLOT_RECOG_POI_CATEGORY, SLOT_POI_CATEGORY);
                 copy(count(SLOT_RECOG_POI_SUBCATEGORY_2) ? SLOT_RECOG_POI_SUBCATEGORY_2 : SLOT_RECOG_POI_SUBCATEGORY,
