@@ -37,6 +37,17 @@ class CDLGSTATE_Com_Contacts_Show : public CDLGSTATE_DEFAULT
         return flag(dyn_Com_Contactbook_AskSetRelation) && (number(SLOT_RELATION) > 0 || hasFormOfAddress());
     }
 
+    // Whoever is chosen from a list is called or written to as the list says, also if the driver has looked for somebody
+    // else since.
+    void resumeSearchOn(int list)
+    {
+        if (list == HMI_GC_CONTACT_CANDIDATES) return; // for any purpose
+        const bool writes = list == HMI_GC_SMS_CONTACT_LIST || list == HMI_GC_EMAIL_CONTACT_LIST;
+        const bool calls = list == HMI_GC_CALL_CONTACT_LIST;
+        if (flag(dyn_Com_Contactbook_AskSendMessage) != writes || flag(dyn_Com_Contactbook_AskCallContact) != calls)
+            searchContactFor(writes ? ContactPurpose::message : calls ? ContactPurpose::calling : ContactPurpose::showing);
+    }
+
     void takeContact(int position)
     {
         copy(SLOT_RECOG_CONTACT, SLOT_CONTACT, position);
@@ -92,6 +103,7 @@ public:
                     showAgain();
                     return to(DEFAULT, WHICH_CONTACT_LISTEN);
                 }
+                resumeSearchOn(screen);
                 REQUEST(System_Slot_Persistence_Get, SLOT_RECOG_CONTACT);
                 clear(SLOT_CONTACT); // Nobody has been chosen from the list yet.
                 set(SLOT_LIST_SCREEN, screen);
@@ -271,7 +283,11 @@ public:
                     if (flag(dyn_Com_Contactbook_AskCallContact))
                     {
                         FETCH_SCREEN(screen);
-                        if (screen == HMI_GC_CALL_CONTACT_LIST) REQUEST(Com_Contacts_PrepareNBestList, screen);
+                        if (screen == HMI_GC_CALL_CONTACT_LIST) // It has him alone from now on.
+                        {
+                            REQUEST(Com_Contacts_PrepareNBestList, screen);
+                            REQUEST(System_Slot_Persistence_Set, SLOT_RECOG_CONTACT);
+                        }
                         if (!flag(dyn_SpeechLanguage_CN) || !partOfNumberSaid())
                             return to(dialog::Com_Contacts_Call, PRE_ACTION, FB_CALL_FROM_CONTACTS);
 
