@@ -107,7 +107,7 @@ TEST_F(Places, areToldApartByTheirAddress)
         unit.codings.insert(CODING_NAVIGATION);
         unit.language = language;
         heard(dialog::Nav_POI_Show, values);
-        std::string record = run(dialog::Nav_POI_Show, ENTERED_BY_INTENT, FB_POI_RESULT_COUNT);
+        std::string record = run(dialog::Nav_POI_Show, PRE_ACTION);
         EXPECT_TRUE(says(record, "sds_entry_one", question)) << question << record;
         record = hear(intent::Gen_Confirm);
         EXPECT_TRUE(says(record, "sds_entry", details)) << details << record;
@@ -163,7 +163,7 @@ TEST_F(Places, goToTheSearchThatKnowsThem)
          {{intent::Nav_SetDestinationByContact}},
          {CODING_NAV_DEST_INPUT},
          {},
-         "-> Nav_POI_Show ENTERED_BY_INTENT TAKE_HEARD"},
+         "-> Nav_POI_Show ENTERED_BY_INTENT"},
         {dialog::Nav_POI_Navigate,
          {},
          {},

@@ -56,6 +56,12 @@ void forgetHeardPlace(SlotContainer& slots)
     slots.clearSlot(SLOT_RECOG_POI_ONLINE_TEXT);
 }
 
+void forgetOfferedPlaces(SlotContainer& slots)
+{
+    slots.clearSlot(SLOT_RECOG_POI);
+    slots.copySlotValuesToState(dialog::Nav_POI_Show, SLOT_RECOG_POI);
+}
+
 void leaveStreetToName(NamedPlace& place) { leaveToName(place, place.street, place.streetSecond); }
 void leaveDistrictToName(NamedPlace& place) { leaveToName(place, place.district, place.districtSecond); }
 

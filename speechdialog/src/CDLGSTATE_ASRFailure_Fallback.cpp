@@ -1,4 +1,4 @@
-#include "CDLGSTATE_DEFAULT.h"
+#include "speechdialog/common/places.h"
 
 namespace Speech
 {
@@ -63,6 +63,7 @@ public:
             {
                 REQUEST(HMI_GraphicalContext_Execute, HMI_GC_SPEECH_SETTINGS, SEARCH_BUTTON, 0);
                 REQUEST(Gen_Timer_Wait, 2);
+                forgetOfferedPlaces(m_slots);
                 return to(dialog::Nav_POI_Show, PRE_ACTION);
             }
         }

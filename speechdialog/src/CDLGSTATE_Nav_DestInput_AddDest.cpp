@@ -1,5 +1,6 @@
 #include "speechdialog/common/address.h"
 #include "speechdialog/common/destination_menus.h"
+#include "speechdialog/common/places.h"
 
 namespace Speech
 {
@@ -24,6 +25,7 @@ public:
             {
                 setFlag(dyn_Nav_OnlinePOI_SetasViaDestination, 1);
                 FETCH((wholeAddressPossible), Nav_AddressInput_ECEUS_IsFullword_Possible, WHOLE_ADDRESS);
+                forgetOfferedPlaces(m_slots);
                 return to(wholeAddressPossible ? dialog::Nav_POI_Show : dialog::Nav_SetDestinationByAddress, PRE_ACTION);
             }
         }

@@ -86,7 +86,7 @@ public:
             BLOCK(FB_ENTRY, SEARCH_PLACE)
             {
                 forgetHeardPlace(m_slots);
-                return to(dialog::Nav_POI_Show, ENTERED_BY_INTENT, block::Nav_POI_Show::TAKE_HEARD);
+                return to(dialog::Nav_POI_Show, ENTERED_BY_INTENT);
             }
         }
     }

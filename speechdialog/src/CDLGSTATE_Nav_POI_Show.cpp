@@ -21,7 +21,6 @@ class CDLGSTATE_Nav_POI_Show : public CDLGSTATE_DEFAULT
                         .question = OFFER_BEST,
                         .questionInChinese = TXT_NBEST_QUESTION_CN};
     int m_failures = 0;         // those of earlier searches count as well
-    bool m_placeHeard = false;  // and not been looked for yet
     bool m_placesShown = false; // the driver chooses, he need not name a place
     bool m_byHand = false;
 
@@ -45,16 +44,12 @@ public:
         static int screen;
         FLOW(step)
         {
-            BLOCK(FB_ENTRY)
+            BLOCK(FB_ENTRY, TAKE_HEARD)
             {
-                // Whoever names another place than those on the screen does not say that he wants to drive there.
-                if (m_placesShown) setFlag(dyn_Nav_OnlinePOI_SetasDestination, 0);
-                return again(TAKE_HEARD);
-            }
-            BLOCK(TAKE_HEARD)
-            {
-                m_placesShown = false;
                 TAKE_HEARD_PLACE(heard, intent::Nav_SetDestinationByPOI);
+                // Whoever merely names another place than those on the screen does not say that he wants to drive there.
+                if (!heard && m_placesShown) setFlag(dyn_Nav_OnlinePOI_SetasDestination, 0);
+                m_placesShown = false;
                 TAKE_HEARD_PLACE(heard, intent::Nav_SetDestinationByPOISlot);
                 return again(FB_POI_RESULT_COUNT);
             }
@@ -63,7 +58,6 @@ public:
                 if (count(SLOT_RECOG_POI) > 0)
                 {
                     if (coded(CODING_NAV_DEST_INPUT)) SHOW_PLACE_CATEGORIES(screen);
-                    m_placeHeard = true;
                     return to(PRE_ACTION);
                 }
                 PREFER_PLACE_CATEGORIES(heard);
@@ -83,8 +77,6 @@ public:
         {
             BLOCK(FB_ENTRY, FB_NAV_AVAILABILITY_CHECK)
             {
-                // Other dialogs want one to be asked for, not those of an earlier search.
-                if (!std::exchange(m_placeHeard, false)) forgetHeardPlace(m_slots);
                 REQUIRE_NAVIGATION();
                 FETCH_SCREEN(screen);
                 if (screen == HMI_GC_GUIDANCE_QUESTION_POPUP) REQUEST(HMI_Close_Popup, HMI_GC_GUIDANCE_QUESTION_POPUP);
