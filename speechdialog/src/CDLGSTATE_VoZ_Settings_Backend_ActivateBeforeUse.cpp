@@ -14,7 +14,7 @@ public:
         {
             BLOCK(FB_ENTRY)
             {
-                if (!status(res_Speech_Backend_Available)) CLOSE(TXT_SHORT_ACK);
+                if (!status(res_Speech_Backend_Available)) CLOSE(TXT_BACKEND_UNAVAILABLE);
                 REQUEST(HMI_GraphicalContext_Set, HMI_GC_SPEECH_SETTINGS, BACKEND, 0);
                 return to(DEFAULT);
             }
