@@ -1,4 +1,5 @@
 #include "music_search.h"
+#include "menus.h"
 
 namespace Speech
 {
@@ -211,7 +212,7 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::askForMusic(unsigned short& step, EFunctionBloc
         BLOCK(FB_ALBUM_SEARCH_LISTEN, FB_ARTIST_SEARCH_LISTEN, FB_GENRE_SEARCH_LISTEN, FB_TITLE_SEARCH_LISTEN)
         {
             REQUEST(Ent_MusicSearch_ActivateVocabulary, search.by.vocabulary);
-            return listen({.groups = search.by.groups, .help = {{1, search.by.help}}});
+            return listen({.commands = answeringCommands, .groups = search.by.groups, .help = {{1, search.by.help}}});
         }
 
         BLOCK(FB_MEDIA_SOURCE_LISTEN_2)

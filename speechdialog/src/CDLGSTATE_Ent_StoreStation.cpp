@@ -50,6 +50,8 @@ public:
             {
                 return listen({
                     .intents = {{intent::Gen_SelectEntryByLineNumberMedium, to(PROCESS_SLOTINPUT, FB_PRESET_LINE_NUMBER)},
+                                {intent::Gen_SelectEntryByLineNumberMediumSlot,
+                                 to(PROCESS_SLOTINPUT, FB_PRESET_LINE_NUMBER)},
                                 {intent::Radio_SetRadioStationbyPresetNumber, to(PROCESS_SLOTINPUT)},
                                 {intent::Radio_SetRadioStationbyPresetNumberSlot, to(PROCESS_SLOTINPUT)},
                                 {intent::Radio_SetRadioStationbyChannelSlot, to(dialog::Ent_SDARS, ENTERED_BY_INTENT)}},
