@@ -18,6 +18,11 @@ enum Outcome
     NOT_UNDERSTOOD = 3
 };
 
+bool leadToTheSame(const CSpeechDlgCmd& one, const CSpeechDlgCmd& other)
+{
+    return one.dialogId() == other.dialogId() && one.state() == other.state() && one.block() == other.block();
+}
+
 bool isClosing(const CSpeechDlgCmd& transition)
 {
     return transition.dialogId() == dialog::DEFAULT && transition.state() == POST_ACTION;
@@ -86,6 +91,9 @@ void HeadUnit::handlerMissing(const std::string& handler)
 void HeadUnit::start(dialog::Id dialog, DialogState state, unsigned block)
 {
     m_aloneDialog = dialog::none;
+    m_ruleset.clear();
+    m_voiceCommands = {};
+    m_newBindings.clear();
     for (auto& [id, object] : m_dialogs)
         if (object) object->slots().recogniserSlots().clear();
     begin(dialog, state, block);
@@ -190,7 +198,7 @@ bool HeadUnit::follow(const CSpeechDlgCmd& command)
             const CSpeechDlgCmd target = resolved(command);
             const bool leaves = m_aloneDialog && target.dialogId() != m_aloneDialog && !isClosing(target) &&
                                 target.dialogId() != dialog::DefaultErrorHandling;
-            if (routine || leaves || !isRoutine(target)) tell("-> " + describeFromHere(target));
+            if (recording && (routine || leaves || !isRoutine(target))) tell("-> " + describeFromHere(target));
             if (leaves) return m_detour && follow(EType::NO_TRANSITION);
             m_at = {target.dialogId(), target.state(), 0, target.block()};
             m_ending |= target.state() == DIALOG_END;
@@ -282,16 +290,21 @@ bool HeadUnit::execute(const CSpeechDlgCmd& command)
     if (name == "System_Recognizer_Result" && m_at.state == RECOG && !m_heard.outcome)
     {
         m_question = command;
-        tellListening();
+        noteExpectedAnswers();
+        if (recording) tellListening();
         m_listening = true;
         return false;
     }
     Answer answer = answerFor(name, command.params());
+    if (name.starts_with("HMI_")) m_knownScreen = screen;
     pretendAnswer(answer, {fullName.c_str()});
-    std::string line = name + describeValues(name, command.params().values(), false, typed);
-    if (!answer.results.empty()) line += " =" + describeValues(name, answer.results, true, typed);
-    if (answer.code != 1) line += " ! " + std::to_string(answer.code);
-    if (routine || !isRoutine(name) || answer.code != 1 || !answer.slots.empty()) tell(line);
+    if (recording && (routine || !isRoutine(name) || answer.code != 1 || !answer.slots.empty()))
+    {
+        std::string line = name + describeValues(name, command.params().values(), false, typed);
+        if (!answer.results.empty()) line += " =" + describeValues(name, answer.results, true, typed);
+        if (answer.code != 1) line += " ! " + std::to_string(answer.code);
+        tell(line);
+    }
     if (auto* dialog = getDialogState(m_at.dialogId))
         for (const auto& [slot, value] : answer.slots) dialog->slots().setSlot(slot, value);
     return true;
@@ -355,6 +368,7 @@ Answer HeadUnit::answerFor(const std::string& request, const SDC_Params& params)
             if (number(i) == screen || std::ranges::count(parentScreens, number(i))) return {.results = {true, number(i)}};
         return {.results = {false, 0}};
     }
+    if (request == "HMI_GraphicalContext_WaitForChange_Timeout") return {.code = screen == m_knownScreen ? 2 : 1};
     if (request == "HMI_GraphicalContext_Parent_Get") return {.results = {parentScreens.empty() ? 0 : parentScreens[0]}};
     if (request == "HMI_AudioContext_Get") return {.results = {audioSource}};
     if (request == "HMI_MenuEntry_Activate" && number(0) == HMI_GC_ENT_MENU)
@@ -461,6 +475,17 @@ std::string HeadUnit::describeFromHere(const CSpeechDlgCmd& transition) const
     return describe(transition);
 }
 
+void HeadUnit::noteExpectedAnswers()
+{
+    m_expectedAnswers.clear();
+    for (const unsigned id : m_newBindings)
+    {
+        const auto& usual = getIntent(id)->defaultTargetState();
+        if (!usual || !leadToTheSame(*usual, getTargetState(id))) m_expectedAnswers.push_back(id);
+    }
+    m_newBindings.clear();
+}
+
 void HeadUnit::tellListening()
 {
     std::string groups, help;
@@ -471,15 +496,9 @@ void HeadUnit::tellListening()
             text && text != m_voiceCommands.voiceCommand(level - 1))
             help += (help.empty() ? " " : ", ") + nameOf(Kind::text, text);
     tell(groups.empty() ? "listens" : "listens for" + groups);
-    m_expectedAnswers.clear();
-    for (const auto& [id, target] : m_newBindings)
-    {
-        if (describe(getTargetState(id)) != describe(target)) continue; // given back meanwhile
-        m_expectedAnswers.push_back(id);
-        tell("  " + nameOf(Kind::intent, id) + " -> " + describeFromHere(target));
-    }
+    for (const unsigned id : m_expectedAnswers)
+        tell("  " + nameOf(Kind::intent, id) + " -> " + describeFromHere(getTargetState(id)));
     if (!help.empty()) tell("  help" + help);
-    m_newBindings.clear();
 }
 
 void HeadUnit::setStateSlot(ESlot slot, const Slot& value)
@@ -538,12 +557,11 @@ void HeadUnit::setCurrentTargetState(unsigned intentId, const CSpeechDlgCmd& tar
 {
     CSpeechIntent* intent = getIntent(intentId);
     if (!intent) return assertionFailed("There is no intent " + std::to_string(intentId));
-    const CSpeechDlgCmd bound = resolved(target);
-    intent->setCurrentTargetState(bound);
-    m_newBindings.erase(intentId);
-    if (isStarting(m_at.dialogId) && !routine) return;
-    if (!intent->defaultTargetState() || describe(*intent->defaultTargetState()) != describe(bound))
-        m_newBindings.insert({intentId, bound});
+    intent->setCurrentTargetState(resolved(target));
+    if (isStarting(m_at.dialogId) && !routine)
+        m_newBindings.erase(intentId);
+    else
+        m_newBindings.insert(intentId);
 }
 CSpeechDlgCmd HeadUnit::getTargetState(unsigned intentId)
 {

@@ -133,6 +133,7 @@ private:
     void dropCandidates(ESlot slot, const std::function<bool(const Text&)>& dropped);
 
     void tell(const std::string& line);
+    void noteExpectedAnswers();
     void tellListening();
     std::string describeFromHere(const CSpeechDlgCmd& transition) const;
     bool isStarting(unsigned dialogId) const;
@@ -190,6 +191,7 @@ private:
     bool m_detour = false; // the last handler call stored a position
     bool m_closed = false; // the last handler call came back from the closing post-action
 
+    int m_knownScreen = 0; // when the HMI last answered; the driver may have opened another one since
     std::map<std::string, std::deque<Answer>> m_script;
     SDC_Params m_results;
     int m_resultCode = 1;
@@ -200,7 +202,7 @@ private:
     SlotValues m_keptSlots;
 
     std::string m_record;
-    std::map<unsigned, CSpeechDlgCmd> m_newBindings;
+    std::set<unsigned> m_newBindings; // intents bound since the system last listened
     std::vector<unsigned> m_expectedAnswers;
 };
 } // namespace headunit

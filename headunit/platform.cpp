@@ -317,12 +317,14 @@ Text StringUpper(const Text& text)
 }
 Text AddPromptTags(const Text& text, int spokenAs)
 {
+    if (text.empty()) return {};
     Text tagged = ("<" + std::to_string(spokenAs) + ">").c_str();
     tagged += text;
     return tagged += "</>";
 }
 Text AddPhoneticsTags(const Text& text)
 {
+    if (text.empty()) return {};
     Text tagged = "<phonetic>";
     tagged += text;
     return tagged += "</>";

@@ -47,12 +47,15 @@ enum class EType
 {
     TRANSITION,
     REQUEST,
-    TERMINATED = 2,    // the speech dialog ends
-    FINISHED = 3,      // the dialog's work is done
+    TERMINATED = 2,    // the interaction ends
+    FINISHED = 3,      // the dialog's work is done: DIALOG_END follows on the same object, or the end if it runs already
     NO_TRANSITION = 7, // go on where a return position was stored
 };
 
 // A handler's answer: a request, the handler to run next, or the end.
+//
+// A transition can lead to dialog::current, or to dialog::previous, which is the one that listened last. STATUS_CURRENT is
+// the event that runs, there or in another dialog.
 class [[nodiscard("return it")]] CSpeechDlgCmd
 {
 public:
@@ -95,8 +98,14 @@ struct Slot
 };
 using SlotValues = std::map<ESlot, Slot>;
 
-// The slots of a dialog state. Those of the recogniser are its own; all dialog states share the others. Items are counted
-// from 1; one that is not there reads as 0 or as an empty text. A number can be read as text and a text as number.
+// The slots of a dialog state. Items are counted from 1; one that is not there reads as 0 or as an empty text. A number can
+// be read as text and a text as number.
+//
+// Those of the recogniser (from FIRST_RECOGNISER_SLOT on) are its own. An utterance fills the ones that it has values for,
+// in the dialog that it enters; the others keep what they hold. All are empty when an interaction begins, by push-to-talk
+// too.
+//
+// The others are one store for all dialog states, which outlasts everything.
 class SlotContainer
 {
 public:
@@ -106,9 +115,9 @@ public:
     void setSlotValue(ESlot slot, int value);
     void setSlotValue(ESlot slot, const Text& value);
     void setSlotValueByIndex(ESlot slot, const Text& value, int index);
-    void setSlotValueFromRecogSlot(ESlot source, ESlot target, unsigned index);
+    void setSlotValueFromRecogSlot(ESlot source, ESlot target, unsigned index); // index 0: all items
     void clearSlot(ESlot slot);
-    void copySlotValuesToState(unsigned dialogId, ESlot slot);
+    void copySlotValuesToState(unsigned dialogId, ESlot slot); // an empty slot empties that of the other dialog
     const Slot& getSlot(ESlot slot) const;
 
     // The dialog manager's side
@@ -154,7 +163,7 @@ public:
     virtual CSpeechDlgCmd onReturnByNegation(unsigned short& step, EFunctionBlocks block);
 
     // The dialog manager's side
-    void beginInteraction(IDialogContext& context);
+    void beginInteraction(IDialogContext& context); // for every dialog state; the closing prompt is heard again
     bool endPromptSuppressed() const { return m_endPromptSuppressed != 0; }
     SlotContainer& slots() { return m_slots; }
 
@@ -243,14 +252,15 @@ Text Convert2String(int number, int language);
 Text SpellZIPCode(const Text& zip);
 Text StringReplace(const Text& text, const Text& what, const Text& by); // every occurrence
 Text StringUpper(const Text& text);
-Text AddPromptTags(const Text& text, int spokenAs); // marks up a text for the prompter: a contact, a place, a station ...
-Text AddPhoneticsTags(const Text& text);            // the same for a text that is written as it sounds
+// Marks up a text for the prompter: a contact, a place, a station ... An empty text stays empty.
+Text AddPromptTags(const Text& text, int spokenAs);
+Text AddPhoneticsTags(const Text& text); // the same for a text that is written as it sounds
 } // namespace Types::Utilities
 
 namespace Database
 {
 Text getText(unsigned textId);
-Text getRecogMasterFromSID(unsigned textId); // the text as the recogniser knows it
+Text getRecogMasterFromSID(unsigned textId);   // the text as the recogniser knows it
 Text getRecogDispTextOrEmpty(unsigned textId); // as it is written when it was dictated; empty if it has no such form
 } // namespace Database
 } // namespace Speech

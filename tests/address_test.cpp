@@ -210,7 +210,6 @@ TEST_F(Address, goesOnByHandWhereAnAddressCanBeEntered)
     unit.screen = HMI_GC_DEST_ENTRY_CN;
     EXPECT_EQ(leadsTo(dialog::Nav_EnterIntersection, CONTROL),
               "-> Nav_RouteGuidanceOn PRE_ACTION FB_GUIDANCE_START_QUESTION\n");
-    unit.answer(request::HMI_GraphicalContext_WaitForChange_Timeout, {.code = 2});
     EXPECT_EQ(leadsTo(dialog::Nav_EnterIntersection, CONTROL), "FINISHED\n");
 }
 
@@ -233,7 +232,6 @@ TEST_F(Address, acceptsTheDestinationOnTheScreenThatComesUp)
     unit.answer(request::Nav_AddressInput_ECEUS_GetAddressPart, {.results = {Text("Ulm")}});
     unit.answer(request::HMI_Check_Button_Visible_And_Enabled, {.results = {true, true}});
     unit.answer(request::HMI_GraphicalContext_Execute, {.results = {int(HMI_GC_GUIDANCE_MAP)}});
-    for (int i = 0; i < 2; ++i) unit.answer(request::HMI_GraphicalContext_WaitForChange_Timeout, {.code = 2});
     EXPECT_EQ(run(dialog::Nav_AcceptDestination, ENTERED_BY_INTENT), R"(
   -> Nav_AcceptDestination PRE_ACTION
   HMI_GraphicalContext_Get = HMI_GC_MAP, 0, 0

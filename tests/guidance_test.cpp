@@ -85,8 +85,6 @@ TEST_F(Guidance, startPressesTheSelectedLineAndGoesOnByTheNextScreen)
         unit.answer(request::HMI_GraphicalContext_Get, {.results = {HMI_GC_POI_RESULT_LIST, 0, 0}});
         unit.answer(request::HMI_GraphicalContext_Get, {.results = {HMI_GC_POI_RESULT_LIST, 0, line}});
         leadTo(next);
-        // That the screen stays as it was is no failure of the press.
-        unit.answer(request::HMI_GraphicalContext_WaitForChange_Timeout, {.code = 2});
         const std::string started = startOn(HMI_GC_POI_RESULT_LIST);
         EXPECT_EQ(countOf(pressed, started), 1) << started;
         EXPECT_TRUE(started.ends_with(end)) << started;

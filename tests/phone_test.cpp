@@ -360,6 +360,7 @@ TEST_F(Phone, storesARelationBeforeItIsConfirmed)
     for (const char* relation : {"", "2"})
     {
         keep(SLOT_RELATION, relation);
+        unit.answer(request::HMI_GraphicalContext_WaitForChange_Timeout, {});
         unit.answer(request::Com_Contacts_GetCurrentlySelectedContact, {.results = {7u, Text("Anna")}});
         EXPECT_EQ(holds(run(dialog::Com_Relations_Set, CONTROL), "-> Com_Relations_Set DEFAULT"), *relation != 0);
     }

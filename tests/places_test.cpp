@@ -96,7 +96,7 @@ TEST_F(Places, areToldApartByTheirAddress)
          " <3>Ulm, Main Street 5</>",
          "vest <3>Ulm</>"},
         // In China the details are announced by the name alone.
-        {sameStreet, {CODING_NAV_REGION_CN}, 1, "<3>Ulm, West</> <3>Cafe</>", "<3></> <3>Cafe</>", "<3>Ulm</> <3>Cafe</>"},
+        {sameStreet, {CODING_NAV_REGION_CN}, 1, "<3>Ulm, West</> <3>Cafe</>", " <3>Cafe</>", "<3>Ulm</> <3>Cafe</>"},
     };
     const auto says = [](const std::string& record, const std::string& placeholder, const std::string& value)
     { return has('"' + placeholder + "\", u\"" + value + '"', record); };
@@ -375,6 +375,7 @@ TEST_F(Places, areLeftByHandWithoutAWord)
     for (const auto& [screen, guided, expected] : cases)
     {
         unit.variants[res_NAVI_GUIDANCE_IS_ACTIVE] = guided;
+        unit.answer(request::HMI_GraphicalContext_WaitForChange_Timeout, {});
         unit.answer(request::HMI_GraphicalContext_WaitForState, {.results = {screen}});
         EXPECT_TRUE(has(expected, outcome(run(dialog::Nav_POI_Show, CONTROL)))) << screen << guided;
     }
@@ -560,12 +561,7 @@ TEST_F(Places, areSavedAsMemoPoints)
     {
         unit.screen = screen;
         unit.variants[res_NAVI_DESTINATION_IS_GUIDABLE] = guidable;
-        if (guidable && leadsTo)
-        {
-            unit.answer(request::HMI_Speedlock_Active, {.results = {locked}});
-            // The screen may not have changed in time.
-            unit.answer(request::HMI_GraphicalContext_WaitForChange_Timeout, {.code = 2});
-        }
+        if (guidable && leadsTo) unit.answer(request::HMI_Speedlock_Active, {.results = {locked}});
         if (leadsTo) leadTo(leadsTo);
         EXPECT_EQ(outcome(run(dialog::Nav_SaveMemopoint, PRE_ACTION)),
                   std::string("System_Prompt_Execute ") + tells + ", 0, 0, true");
