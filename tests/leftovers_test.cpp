@@ -79,4 +79,27 @@ TEST_F(Dialogs, searchesDoNotMeetTheCandidatesOfAnother)
         EXPECT_EQ(unit.slotsOf(search).getNumberOfItemsInSlot(offered), 0u) << leads;
     }
 }
+
+// The driver has looked for somebody else since. From the recipients of a message, he still calls nobody.
+TEST_F(Dialogs, listsOfContactsKeepTheirPurpose)
+{
+    const struct
+    {
+        int list;
+        bool calls, writes;
+    } cases[] = {
+        {HMI_GC_SMS_CONTACT_LIST, false, true},
+        {HMI_GC_EMAIL_CONTACT_LIST, false, true},
+        {HMI_GC_CALL_CONTACT_LIST, true, false},
+        {HMI_GC_CONTACT_LIST, false, false},
+    };
+    for (const auto& [list, calls, writes] : cases)
+        for (const Flag since : {dyn_Com_Contactbook_AskCallContact, dyn_Com_Contactbook_AskSendMessage})
+        {
+            unit.variants = {{since, 1}};
+            runOn(list, dialog::Com_Contacts_Show, PTT);
+            EXPECT_EQ(unit.variants[dyn_Com_Contactbook_AskCallContact], calls) << list;
+            EXPECT_EQ(unit.variants[dyn_Com_Contactbook_AskSendMessage], writes) << list;
+        }
+}
 } // namespace
