@@ -18,7 +18,6 @@ protected:
         unit.slotsOf(dialog).recogniserSlots() = heard;
         return run(dialog, PRE_ACTION);
     }
-    static bool contains(const std::string& text, const std::string& part) { return text.find(part) != std::string::npos; }
     static SlotValues artists(std::initializer_list<Text> names, std::initializer_list<Text> sources)
     {
         return {{SLOT_RECOG_ARTIST, {names}}, {SLOT_RECOG_ARTIST_NAME, {names}}, {SLOT_RECOG_MEDIA_SOURCE, {sources}}};
@@ -60,8 +59,8 @@ TEST_F(MusicSearches, findsTheSource)
             if (source)
                 EXPECT_EQ(unit.slotsOf(dialog).getIntValueFromSlotByIndex(SLOT_MEDIA_SOURCE, 1), source) << record;
             else
-                EXPECT_TRUE(contains(record, std::string("int(") + examples)) << record;
-            EXPECT_EQ(contains(record, "Ent_ShowUSB -> "), !source) << record;
+                expectPart(record, std::string("int(") + examples);
+            EXPECT_EQ(has("Ent_ShowUSB -> ", record), !source) << record;
         }
 }
 
@@ -87,15 +86,15 @@ TEST_F(MusicSearches, movesToAnotherSourceOnce)
     unit.audioSource = AUDIO_MUSIC_COLLECTION;
     unit.screen = HMI_GC_MUSIC_COLLECTION;
     const std::string found = search(dialog::Ent_MusicSearch_Artist, artists({"Ann"}, {"2"}));
-    EXPECT_TRUE(contains(found, "Filter SLOT_RECOG_MEDIA_SOURCE, 1\n")) << found;
-    EXPECT_TRUE(contains(found, "Filter SLOT_RECOG_MEDIA_SOURCE, 2\n")) << found;
-    EXPECT_TRUE(contains(found, "\"sds_entry\", u\"Ann\"")) << found;
+    expectPart(found, "Filter SLOT_RECOG_MEDIA_SOURCE, 1\n");
+    expectPart(found, "Filter SLOT_RECOG_MEDIA_SOURCE, 2\n");
+    expectPart(found, "\"sds_entry\", u\"Ann\"");
 
     for (const auto dialog : {dialog::Ent_MusicSearch, dialog::Ent_MusicSearch_Artist})
     {
         unit.screen = HMI_GC_MUSIC_COLLECTION;
         unit.audioSource = AUDIO_MUSIC_COLLECTION;
-        EXPECT_TRUE(contains(search(dialog, {{SLOT_RECOG_MEDIA_SOURCE, {{"2"}}}}), "listens for")); // a source, but no music
+        expectPart(search(dialog, {{SLOT_RECOG_MEDIA_SOURCE, {{"2"}}}}), "listens for"); // a source, but no music
 
         // The HMI shows none of the screens that belong to a source.
         unit.improvise = [](const std::string& request) -> std::optional<Answer>
@@ -104,7 +103,7 @@ TEST_F(MusicSearches, movesToAnotherSourceOnce)
             if (request == "HMI_GraphicalContext_Get") return Answer{.results = {int(HMI_GC_ENT_MENU), 0, 0}};
             return std::nullopt;
         };
-        EXPECT_TRUE(contains(search(dialog, artists({"Ann"}, {"2"})), "u\"Ann\""));
+        expectPart(search(dialog, artists({"Ann"}, {"2"})), "u\"Ann\"");
         unit.improvise = nullptr;
     }
 }
@@ -142,9 +141,9 @@ TEST_F(MusicSearches, speaksOfAtMostTwoThings)
             return slots;
         };
         const std::string one = search(dialog::Ent_MusicSearch, heard(1));
-        EXPECT_TRUE(contains(one, announced)) << one;
+        expectPart(one, announced);
         const std::string several = search(dialog::Ent_MusicSearch, heard(2));
-        EXPECT_TRUE(contains(several, proposed)) << several;
+        expectPart(several, proposed);
     }
 }
 
@@ -156,7 +155,7 @@ TEST_F(MusicSearches, selectsTheLineWithAllThatIsKnownOfIt)
     heard[SLOT_RECOG_GENRE] = heard[SLOT_RECOG_GENRE_NAME] = {{"Jazz", "Folk"}};
     search(dialog::Ent_MusicSearch, heard);
     const std::string chosen = hear(intent::Gen_SelectEntryByLineNumberMedium, {{SLOT_RECOG_LINE_NUMBER, {{"2"}}}});
-    EXPECT_TRUE(contains(chosen, "Ent_MusicSearch_Select u\"\", u\"Bob\", u\"Folk\", u\"\", u\"1\"")) << chosen;
+    expectPart(chosen, "Ent_MusicSearch_Select u\"\", u\"Bob\", u\"Folk\", u\"\", u\"1\"");
 }
 
 // "Search for an album on USB" after an album was chosen, or a candidate that is nothing.
@@ -168,7 +167,7 @@ TEST_F(MusicSearches, asksWhenNoMusicIsNamed)
            {{SLOT_RECOG_ALBUM, {{"21"}}}, {SLOT_RECOG_ALBUM_NAME, {{"Night"}}}, {SLOT_RECOG_MEDIA_SOURCE, {{"2"}}}});
     unit.slotsOf(dialog::Ent_MusicSearch_Album).setSlot(SLOT_RECOG_MEDIA_SOURCE, {{"2"}});
     const std::string again = run(dialog::Ent_MusicSearch_Album, PRE_ACTION);
-    EXPECT_TRUE(contains(again, "TXT_WHICH_ALBUM")) << again;
+    expectPart(again, "TXT_WHICH_ALBUM");
 
     unit.screen = HMI_GC_USB;
     search(dialog::Ent_MusicSearch, artists({"Ann", ""}, {"2", "2"}));
@@ -200,8 +199,8 @@ TEST_F(MusicSearches, showsTheTitlesBesideTheAlbums)
     {
         unit.screen = albums;
         const std::string record = search(dialog::Ent_MusicSearch_Title, {{SLOT_RECOG_MEDIA_SOURCE, {{source}}}});
-        EXPECT_TRUE(contains(record, std::string("HMI_GraphicalContext_Set ") + titles)) << record;
-        EXPECT_TRUE(contains(record, std::string("Filter SLOT_RECOG_MEDIA_SOURCE, ") + source)) << record;
+        expectPart(record, std::string("HMI_GraphicalContext_Set ") + titles);
+        expectPart(record, std::string("Filter SLOT_RECOG_MEDIA_SOURCE, ") + source);
     }
 }
 
@@ -231,7 +230,7 @@ TEST_F(MusicSearches, asksTwiceForWhatWasNotUnderstood)
     {
         run(dialog::Ent_MusicSearch_Genre, DEFAULT);
         const std::string record = run(dialog::Ent_MusicSearch_Genre, NOTHING_UNDERSTOOD);
-        EXPECT_TRUE(contains(record, expected)) << record;
+        expectPart(record, expected);
     }
     run(dialog::Ent_MusicSearch_Genre, DEFAULT, FB_MEDIA_SOURCE_LISTEN_2);
     EXPECT_EQ(outcome(run(dialog::Ent_MusicSearch_Genre, NOTHING_UNDERSTOOD)), "-> ASRFailure DEFAULT");
@@ -246,5 +245,5 @@ TEST_F(MusicSearches, emptyPlaylist)
     unit.screen = 543;
     const std::string record =
         search(dialog::Ent_Playlist, {{SLOT_RECOG_PLAYLIST, {{"5"}}}, {SLOT_RECOG_PLAYLIST_NAME, {{"Run"}}}});
-    EXPECT_TRUE(contains(record, "HMI_GraphicalContext_Execute HMI_GC_COLLECTION_SEARCH, 588, 0")) << record;
+    expectPart(record, "HMI_GraphicalContext_Execute HMI_GC_COLLECTION_SEARCH, 588, 0");
 }

@@ -30,12 +30,7 @@ protected:
         unit.slotsOf(dialog).recogniserSlots().clear();
         return outcome(say(dialog, heard));
     }
-    std::string at(const std::string& part, const std::string& record)
-    {
-        return record.find(part) == std::string::npos ? "no " + part + " in" + record : part;
-    }
 };
-#define EXPECT_PART(part, record) EXPECT_EQ(at(part, record), part)
 
 SlotValues band(int band) { return {{SLOT_RECOG_RADIO_BAND, {{std::to_string(band).c_str()}}}}; }
 } // namespace
@@ -99,11 +94,11 @@ TEST_F(Radio, listensForTheStationsOfTheBandThatPlays)
         return run(dialog::Ent_ShowRadio, PRE_ACTION);
     };
     unit.codings.insert(CODING_SPEECH_VARIANT_63);
-    EXPECT_PART("listens for RADIO_AM_JAPAN 100, RADIO_AM 100, RADIO_ACTIVE 50, BASIC_COMMANDS 1, TOPLEVEL 50, "
-                "BASIC_COMMANDS 50\n    help TXT_HELP_ENT_MENU\n",
-                listening(AUDIO_AM));
-    EXPECT_PART("listens for RADIO_DAB_DMB 100, ", listening(AUDIO_DAB));
-    EXPECT_PART("listens for TOPLEVEL 50, BASIC_COMMANDS 50\n", listening(AUDIO_MUSIC_COLLECTION));
+    expectPart(listening(AUDIO_AM),
+               "listens for RADIO_AM_JAPAN 100, RADIO_AM 100, RADIO_ACTIVE 50, BASIC_COMMANDS 1, TOPLEVEL 50, "
+               "BASIC_COMMANDS 50\n    help TXT_HELP_ENT_MENU\n");
+    expectPart(listening(AUDIO_DAB), "listens for RADIO_DAB_DMB 100, ");
+    expectPart(listening(AUDIO_MUSIC_COLLECTION), "listens for TOPLEVEL 50, BASIC_COMMANDS 50\n");
 }
 
 TEST_F(Radio, asksForAStationOnlyWhereThereIsAChoice)
@@ -113,9 +108,9 @@ TEST_F(Radio, asksForAStationOnlyWhereThereIsAChoice)
         unit.answer(request::Ent_Radio_Get_StationCount, {.results = {0}});
         EXPECT_EQ(outcome(run(dialog, DEFAULT)), "System_Prompt_Execute TXT_NO_STATION, 0, 0, true");
         unit.answer(request::Ent_Radio_Get_StationCount, {.results = {1}});
-        EXPECT_PART("= 1\n  FINISHED\n", run(dialog, DEFAULT));
+        expectPart(run(dialog, DEFAULT), "= 1\n  FINISHED\n");
         unit.answer(request::Ent_Radio_Get_StationCount, {.results = {2}});
-        EXPECT_PART("listens for RADIO_", run(dialog, DEFAULT));
+        expectPart(run(dialog, DEFAULT), "listens for RADIO_");
     }
 }
 
@@ -152,38 +147,38 @@ TEST_F(Radio, aBandPlaysItself)
         unit.slotsOf(dialog).setSlotValue(SLOT_RADIO_BAND, band);
         return run(dialog, PRE_ACTION);
     };
-    EXPECT_PART("Radio_Tuner_Play 1\n", plays(dialog::Ent_AM, BAND_NONE));
-    EXPECT_PART("Radio_Tuner_Play 6\n", plays(dialog::Ent_AM, BAND_AM_2));
-    EXPECT_PART("Radio_Tuner_Play 2\n", plays(dialog::Ent_FM, BAND_DAB));
+    expectPart(plays(dialog::Ent_AM, BAND_NONE), "Radio_Tuner_Play 1\n");
+    expectPart(plays(dialog::Ent_AM, BAND_AM_2), "Radio_Tuner_Play 6\n");
+    expectPart(plays(dialog::Ent_FM, BAND_DAB), "Radio_Tuner_Play 2\n");
 }
 
 // A slot that an utterance has no value for keeps what it holds.
 TEST_F(Radio, whatWasSaidBeforeDoesNotCount)
 {
-    EXPECT_PART("-> Ent_DAB PRE_ACTION", say(dialog::Ent_ShowRadio, band(BAND_DAB)));
-    EXPECT_PART("TXT_RADIO_STATIONS", say(dialog::Ent_ShowRadio));
+    expectPart(say(dialog::Ent_ShowRadio, band(BAND_DAB)), "-> Ent_DAB PRE_ACTION");
+    expectPart(say(dialog::Ent_ShowRadio), "TXT_RADIO_STATIONS");
 
     unit.answer(request::Radio_CurrentStation, {.results = {17, 0, 0}});
-    EXPECT_PART("TXT_ONLY_STATION_OF_GENRE",
-                say(dialog::Ent_SetRadioStationByGenre,
-                    {{SLOT_RECOG_CANDIDATE_BAND, {{"2"}}}, {SLOT_RECOG_STATION_KEY_1, {{"17"}}}}));
-    EXPECT_PART("TXT_NO_STATION_OF_GENRE", say(dialog::Ent_SetRadioStationByGenre));
+    expectPart(say(dialog::Ent_SetRadioStationByGenre,
+                   {{SLOT_RECOG_CANDIDATE_BAND, {{"2"}}}, {SLOT_RECOG_STATION_KEY_1, {{"17"}}}}),
+               "TXT_ONLY_STATION_OF_GENRE");
+    expectPart(say(dialog::Ent_SetRadioStationByGenre), "TXT_NO_STATION_OF_GENRE");
 
-    EXPECT_PART("Ent_Presets_Start_Saving 2, u\"98.5\", 31, 3, 32, 4, u\"Uno\", 33, 5, u\"Radio Uno\"\n",
-                say(dialog::Ent_SaveStationByName, {{SLOT_RECOG_HD_SUBSTATION, {{"2"}}},
-                                                    {SLOT_RECOG_CANDIDATE_FREQUENCY, {{"98.5"}}},
-                                                    {SLOT_RECOG_STATION_KEY_1, {{"31"}}},
-                                                    {SLOT_RECOG_CANDIDATE_BAND, {{"3"}}},
-                                                    {SLOT_RECOG_STATION_KEY_2, {{"32"}}},
-                                                    {SLOT_RECOG_STATION_NUMBER, {{"4"}}},
-                                                    {SLOT_RECOG_STATION_NAME, {{"Uno"}}},
-                                                    {SLOT_RECOG_STATION_KEY_3, {{"33"}}},
-                                                    {SLOT_RECOG_TV_STATION, {{"5"}}},
-                                                    {SLOT_RECOG_STATION_TEXT, {{"Radio Uno"}}}}));
-    EXPECT_PART("Ent_Presets_Start_Saving 0, u\"\", 0, 0, 0, 0, u\"\", 0, 0, u\"\"\n", say(dialog::Ent_SaveStationByName));
+    expectPart(say(dialog::Ent_SaveStationByName, {{SLOT_RECOG_HD_SUBSTATION, {{"2"}}},
+                                                   {SLOT_RECOG_CANDIDATE_FREQUENCY, {{"98.5"}}},
+                                                   {SLOT_RECOG_STATION_KEY_1, {{"31"}}},
+                                                   {SLOT_RECOG_CANDIDATE_BAND, {{"3"}}},
+                                                   {SLOT_RECOG_STATION_KEY_2, {{"32"}}},
+                                                   {SLOT_RECOG_STATION_NUMBER, {{"4"}}},
+                                                   {SLOT_RECOG_STATION_NAME, {{"Uno"}}},
+                                                   {SLOT_RECOG_STATION_KEY_3, {{"33"}}},
+                                                   {SLOT_RECOG_TV_STATION, {{"5"}}},
+                                                   {SLOT_RECOG_STATION_TEXT, {{"Radio Uno"}}}}),
+               "Ent_Presets_Start_Saving 2, u\"98.5\", 31, 3, 32, 4, u\"Uno\", 33, 5, u\"Radio Uno\"\n");
+    expectPart(say(dialog::Ent_SaveStationByName), "Ent_Presets_Start_Saving 0, u\"\", 0, 0, 0, 0, u\"\", 0, 0, u\"\"\n");
 
     unit.slotsOf(dialog::Ent_FM).setSlotValue(SLOT_STATION_KEY_1, 17);
-    EXPECT_PART("Radio_FM_SelectStation u\"98.5\", 0, 0, 0\n", say(dialog::Ent_FM, {{SLOT_RECOG_FREQUENCY, {{"98.5"}}}}));
+    expectPart(say(dialog::Ent_FM, {{SLOT_RECOG_FREQUENCY, {{"98.5"}}}}), "Radio_FM_SelectStation u\"98.5\", 0, 0, 0\n");
 }
 
 TEST_F(Radio, skipsStationsWhileTheRadioPlays)
@@ -306,14 +301,14 @@ TEST_F(Radio, storesAStationAtOneOfFortyPositions)
                                               : intent::Gen_SelectEntryByLineNumberMedium,
                     {{slot, {{position}}}});
     };
-    EXPECT_PART("\n  Ent_Presets_Position_Save 40\n", answer(SLOT_RECOG_PRESET, "40"));
-    EXPECT_PART("\n  Ent_Presets_Position_Save 7\n", answer(SLOT_RECOG_LINE_NUMBER, "7"));
-    EXPECT_PART("TXT_PRESET_TOO_HIGH", answer(SLOT_RECOG_PRESET, "41"));
-    EXPECT_PART("TXT_WHICH_PRESET", hear(intent::Radio_SetRadioStationbyPresetNumber)); // without a number
-    EXPECT_PART("TXT_WHICH_PRESET", answer(SLOT_RECOG_PRESET, "0"));
+    expectPart(answer(SLOT_RECOG_PRESET, "40"), "\n  Ent_Presets_Position_Save 40\n");
+    expectPart(answer(SLOT_RECOG_LINE_NUMBER, "7"), "\n  Ent_Presets_Position_Save 7\n");
+    expectPart(answer(SLOT_RECOG_PRESET, "41"), "TXT_PRESET_TOO_HIGH");
+    expectPart(hear(intent::Radio_SetRadioStationbyPresetNumber), "TXT_WHICH_PRESET"); // without a number
+    expectPart(answer(SLOT_RECOG_PRESET, "0"), "TXT_WHICH_PRESET");
 
     unit.answer(request::Ent_Presets_Position_Save, {.code = 7});
-    EXPECT_PART("TXT_NOT_POSSIBLE_NOW", answer(SLOT_RECOG_PRESET, "7"));
+    expectPart(answer(SLOT_RECOG_PRESET, "7"), "TXT_NOT_POSSIBLE_NOW");
 
     unit.answer(request::Ent_Presets_Start_Saving, {.code = 32});
     EXPECT_EQ(outcome(run(dialog::Ent_StoreStation, PRE_ACTION)),
@@ -392,6 +387,6 @@ TEST_F(Radio, servicesNeedTheirCodings)
         unit.codings = codings;
         unit.improvise = [locked = locked](const std::string& request) -> std::optional<Answer>
         { return request == "HMI_Speedlock_Active" ? std::optional(Answer{.results = {locked}}) : std::nullopt; };
-        EXPECT_PART(pressed ? pressed : "TXT_FUNCTION_NOT_AVAILABLE", run(dialog, ENTERED_BY_INTENT));
+        expectPart(run(dialog, ENTERED_BY_INTENT), pressed ? pressed : "TXT_FUNCTION_NOT_AVAILABLE");
     }
 }

@@ -99,7 +99,12 @@ public:
             BLOCK(FB_MUSIC_NBEST_INTENT_CHECK)
             {
                 FETCH((recognised), System_WasIntentRecognized, intent::Gen_SelectNbestEntry);
-                return recognised ? to(PROCESS_SLOTINPUT, FB_NBEST_TAKE_NAMED) : again(FB_MUSIC_SEARCH_FROM_DISAMBIGUATION);
+                if (!recognised) return again(FB_MUSIC_SEARCH_FROM_DISAMBIGUATION);
+                // What was heard as music has taken the place of the candidates.
+                restoreCandidates(m_slots, musicCategories);
+                REQUEST(Gen_Search_Result_Filter, SLOT_RECOG_MEDIA_SOURCE, number(SLOT_MEDIA_SOURCE));
+                REQUEST(System_ActivateRecogSlotsForIntent, intent::Gen_SelectNbestEntry);
+                return to(PROCESS_SLOTINPUT, FB_NBEST_TAKE_NAMED);
             }
             BLOCK(FB_MUSIC_SEARCH_FROM_DISAMBIGUATION)
             {
