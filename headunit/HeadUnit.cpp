@@ -34,8 +34,10 @@ struct MusicSource
     int entry, audioSource;
     Screen screen;
 };
-constexpr MusicSource musicSources[] = {
-    {511, 5, HMI_GC_MUSIC_COLLECTION}, {889, 12, HMI_GC_USB}, {1502, 14, HMI_GC_SNAP_IN}, {4228, 11, HMI_GC_USB_2}};
+constexpr MusicSource musicSources[] = {{511, AUDIO_MUSIC_COLLECTION, HMI_GC_MUSIC_COLLECTION},
+                                        {889, AUDIO_USB, HMI_GC_USB},
+                                        {1502, AUDIO_SNAP_IN, HMI_GC_SNAP_IN},
+                                        {4228, AUDIO_USB_2, HMI_GC_USB_2}};
 
 bool searchesMusic(const CSpeechIntent& intent)
 {

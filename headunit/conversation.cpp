@@ -90,7 +90,7 @@ void perform(HeadUnit& unit, const std::string& line)
         for (std::size_t i = 2; i < words.size(); ++i) unit.parentScreens.push_back(int(id(Kind::screen, words[i])));
     }
     else if (word(0) == "plays")
-        unit.audioSource = std::stoi(word(1));
+        unit.audioSource = int(id(Kind::audio, word(1)));
     else if (word(0) == "chance")
         unit.chance = std::stoi(word(1));
     else if (word(0) == "answer")

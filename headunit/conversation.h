@@ -11,7 +11,7 @@ namespace headunit
 //     coding CODING_NAVIGATION             the vehicle has this feature
 //     status res_HU_TALVIRON 1             a value of the data pool
 //     screen HMI_GC_MAP                    the screen on display, then those it was opened from
-//     plays 2                              the audio source that is on
+//     plays AUDIO_FM                       the audio source that is on
 //     chance 3                             what every draw starts from
 //     answer HMI_GraphicalContext_Execute = 639
 //                                          the next answer to this request; "! 40" is a result code, SLOT_... a slot

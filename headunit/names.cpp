@@ -42,6 +42,8 @@ constexpr Named names[] = {
 #include "vocabulary/slots.def"
 #define SCREEN(id, name) {Kind::screen, id, #name},
 #include "vocabulary/screens.def"
+#define AUDIO_CONTEXT(id, name) {Kind::audio, id, #name},
+#include "vocabulary/audio-contexts.def"
 #define TEXT(id, name) {Kind::text, id, #name},
 #include "vocabulary/texts.def"
 #define INTENT(id, name, target, shown) {Kind::text, shown, #name},
@@ -73,6 +75,7 @@ const Meaning meanings[] = {
     {"System_Recognizer_Result_By_EntryNumber", true, {Kind::intent}},
     {"Gen_Search_Result_Filter", false, {Kind::slot, Kind::number}},
     {"Gen_HelpPopup_Level2_Show", false, {Kind::screen}},
+    {"HMI_AudioContext_Get", true, {Kind::audio}},
     {"HMI_GraphicalContext_Get", true, {Kind::screen, Kind::number}},
     {"HMI_GraphicalContext_Set", false, {Kind::screen, Kind::number}},
     {"HMI_GraphicalContext_Set", true, {Kind::screen}},

@@ -18,6 +18,7 @@ enum class Kind
     coding,
     slot,
     screen,
+    audio,
     text,
 };
 

@@ -63,6 +63,12 @@ enum Screen : int
 #include "screens.def"
 };
 
+enum AudioContext : int
+{
+#define AUDIO_CONTEXT(id, name) name = id,
+#include "audio-contexts.def"
+};
+
 enum TextId : unsigned
 {
 #define TEXT(id, name) name = id,

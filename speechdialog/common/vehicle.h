@@ -51,23 +51,6 @@ inline int mainScreen()
     return coded(CODING_MENU_SCREEN_2) ? 3 : 1;
 }
 
-// What HMI_AudioContext_Get answers
-enum AudioContext : int
-{
-    AUDIO_AM = 1,
-    AUDIO_FM = 2,
-    AUDIO_DAB = 3,
-    AUDIO_SATELLITE_RADIO = 4,
-    AUDIO_MUSIC_COLLECTION = 5,
-    AUDIO_OTHER_TRACKS = 7,
-    AUDIO_OTHER_MEDIA = 8,
-    AUDIO_OTHER_RADIO = 9,
-    AUDIO_CD = 10,
-    AUDIO_USB_2 = 11,
-    AUDIO_USB = 12,
-    AUDIO_SNAP_IN = 14,
-};
-
 // The dialog that takes over push-to-talk on a screen.
 inline dialog::Id dialogOf(int screen)
 {
