@@ -56,7 +56,7 @@ TEST_F(GenericAnswers, backPressesTheButtonUnlessAnAddressIsBeingEntered)
 }
 
 // The driver has broken off a question with another command.
-TEST_F(GenericAnswers, cancelAndBackAnswerAQuestionOnlyWhileItIsAsked)
+TEST_F(GenericAnswers, answerAQuestionOnlyWhileItIsAsked)
 {
     const struct
     {
@@ -64,6 +64,7 @@ TEST_F(GenericAnswers, cancelAndBackAnswerAQuestionOnlyWhileItIsAsked)
         intent::Id answer;
         dialog::Id usual;
     } cases[] = {
+        {dialog::Tvn_Logbook_DeleteAllData, intent::Gen_Confirm, dialog::DefaultTarget},
         {dialog::Tvn_Logbook_DeleteAllData, intent::Gen_Cancel, dialog::Cancel},
         {dialog::Nav_POI_Asia, intent::Gen_Back, dialog::Back},
     };

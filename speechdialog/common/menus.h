@@ -12,8 +12,9 @@ Listening navigationMenu();
 Listening vehicleMenu();
 Listening onlineMenu();
 
-// Dialogs take these commands as answers while they ask. Wherever they are commands, they lead to their usual dialogs again.
-inline constexpr intent::Id answeringCommands[] = {
+// "Yes", "line 2" and the like answer the question that was asked last. A question that does not ask for them leads them to
+// their usual dialogs again.
+inline constexpr intent::Id answers[] = {
     intent::Gen_Back,
     intent::Gen_Negate,
     intent::Gen_Confirm,
@@ -30,6 +31,10 @@ inline constexpr intent::Id answeringCommands[] = {
     intent::Gen_NewEntry,
     intent::Gen_Continue,
     intent::Gen_Ready,
+};
+
+// Dialogs take these commands as answers, too. Wherever they are commands, they lead to their usual dialogs again.
+inline constexpr intent::Id answeringCommands[] = {
     intent::Nav_SaveMemopoint,
     intent::Nav_Route_Type,
     intent::Nav_ShowHomeaddress,

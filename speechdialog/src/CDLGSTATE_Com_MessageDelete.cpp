@@ -71,7 +71,6 @@ public:
             }
             BLOCK(FB_DELETE_EMAIL_LISTEN, FB_DELETE_SMS_LISTEN, FB_DELETE_QOR_LISTEN, FB_DELETE_POPUP_LISTEN)
             {
-                giveBack(intent::Gen_Negate); // "no" deletes nothing, and answers no other question
                 return listen({
                     .intents = {{intent::Gen_Confirm, again(deletionBy(&Deletion::listen, block).confirmed)}},
                     .groups = {{group::QUESTION_FOR_YES_OR_NO, 100}, {group::BASIC_COMMANDS, 50}},

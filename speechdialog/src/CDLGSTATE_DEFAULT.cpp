@@ -1,4 +1,5 @@
 #include "CDLGSTATE_DEFAULT.h"
+#include "speechdialog/common/menus.h"
 #include <cstdarg>
 #include <cstdlib>
 
@@ -260,9 +261,7 @@ void CDLGSTATE_DEFAULT::prepareListening(const Listening& what)
     if (what.onlyThis || !flag(dyn_Sys_PTT_Pressed)) hmiplugin::get<IIntentService>()->getRuleset().clear();
     m_context->getVoiceCommandService().resetVoiceCommands();
     m_context->getVoiceCommandService().resetVoiceCommandLevel();
-    // These can be said at any time, and answer a question only while it is asked.
-    giveBack(intent::Gen_Cancel);
-    giveBack(intent::Gen_Back);
+    for (const auto answer : answers) giveBack(answer);
     expect(what);
 }
 

@@ -207,6 +207,7 @@ public:
         {
             BLOCK(FB_ENTRY, RESTORE_TARGETS)
             {
+                for (const auto answer : answers) giveBack(answer);
                 expect({.commands = answeringCommands,
                         .intents = {{intent::Phone_TriggerCall, to(dialog::Com_Contacts_Call, PRE_ACTION)}}});
                 return again(TOP_LEVEL);
