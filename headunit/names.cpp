@@ -57,7 +57,8 @@ const std::set<std::string> requests = {
 
 constexpr unsigned FIRST_TEXT = 0x29000000;
 
-// What the numbers of a request or of its result stand for, where they are no texts. The last kind goes for all that follow.
+// What the numbers of a request or of its result stand for, where they are no texts. "true" and "false" do not count. The
+// last kind goes for all that follow.
 struct Meaning
 {
     const char* request;
@@ -73,6 +74,7 @@ const Meaning meanings[] = {
     {"System_IntentGroup_Active", false, {Kind::group}},
     {"System_Recognizer_Result", true, {Kind::number, Kind::intent}},
     {"System_Recognizer_Result_By_EntryNumber", true, {Kind::intent}},
+    {"Com_Contacts_Relation_Get", false, {Kind::number, Kind::slot}},
     {"Gen_Search_Result_Filter", false, {Kind::slot, Kind::number}},
     {"Gen_HelpPopup_Level2_Show", false, {Kind::screen}},
     {"HMI_AudioContext_Get", true, {Kind::audio}},
@@ -82,7 +84,7 @@ const Meaning meanings[] = {
     {"HMI_GraphicalContext_Execute", false, {Kind::screen, Kind::number, Kind::number, Kind::screen}},
     {"HMI_GraphicalContext_Execute", true, {Kind::screen}},
     {"HMI_GraphicalContext_InParentList", false, {Kind::screen}},
-    {"HMI_GraphicalContext_InParentList", true, {Kind::number, Kind::screen}},
+    {"HMI_GraphicalContext_InParentList", true, {Kind::screen}},
     {"HMI_GraphicalContext_Parent_Get", true, {Kind::screen}},
     {"HMI_GraphicalContext_WaitForState", false, {Kind::screen}},
     {"HMI_GraphicalContext_WaitForState", true, {Kind::screen}},
@@ -176,8 +178,12 @@ std::string describeValues(const std::string& request, const std::vector<SDC_Par
     // A text to speak is unsigned, but for a few: a number written in its place would go unnoticed.
     const auto tellsType = [&](std::size_t i) { return typed || (request == "System_Prompt_Execute" && i == 0); };
     std::string line;
+    std::size_t numbers = 0;
     for (std::size_t i = 0; i < values.size(); ++i)
-        line += (i ? ", " : " ") + std::visit(Describe{kindOf(request, result, i), tellsType(i)}, values[i]);
+    {
+        line += (i ? ", " : " ") + std::visit(Describe{kindOf(request, result, numbers), tellsType(i)}, values[i]);
+        numbers += !std::holds_alternative<bool>(values[i]);
+    }
     return line;
 }
 } // namespace headunit
