@@ -29,6 +29,19 @@ constexpr dialog::Id searches[] = {dialog::Ent_MusicSearch,        dialog::Ent_M
                                    dialog::Ent_MusicSearch_Title,  dialog::Ent_Playlist};
 } // namespace
 
+TEST_F(MusicSearches, forgetTheArtistsOfTheLastOne)
+{
+    unit.screen = HMI_GC_MUSIC_COLLECTION;
+    unit.slotsOf(dialog::Ent_MusicSearch).recogniserSlots() = artists({"Ann", "Anne"}, {"1", "1"});
+    for (const bool recognised : {false, true}) unit.answer(request::System_WasIntentRecognized, {.results = {recognised}});
+    unit.answer(
+        request::System_ActivateRecogSlotsForIntent,
+        {.slots = {{SLOT_RECOG_TITLE, {{"9"}}}, {SLOT_RECOG_MEDIA_SOURCE, {{"1"}}}, {SLOT_RECOG_MUSIC_READY, {{"1"}}}}});
+    const std::string record = run(dialog::Ent_MusicSearch, ENTERED_BY_INTENT);
+    expectPart(record, "Ent_MusicSearch_Select");
+    EXPECT_FALSE(has("Ann", record)) << record;
+}
+
 // The only source that is ready is taken; otherwise the driver is asked.
 TEST_F(MusicSearches, findsTheSource)
 {
