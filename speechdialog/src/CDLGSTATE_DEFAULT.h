@@ -33,6 +33,7 @@ struct TrafficDisplay;
 
 // Stands at the end of a dialog state's file: the factory makes its objects through it.
 #define DIALOG_STATE(name)                                                                                                  \
+    static_assert(dialog::name != dialog::none); /* its row in vocabulary/dialogs.def */                                    \
     CSpeechDialog* create_##name() { return new (std::nothrow) CDLGSTATE_##name; }
 
 // Result codes that some dialogs answer themselves; error handling knows the others.
