@@ -20,9 +20,7 @@ enum AddressPart : int
     DISTRICT = 9, // China
 };
 
-// What the driver has said for one part, and what was chosen of it.
-//
-// The dialog of the part gives these blocks of its slot input to CDLGSTATE_DEFAULT::chooseEntry, and its post-action finds
+// The dialog of a part gives these blocks of its slot input to CDLGSTATE_DEFAULT::chooseEntry, and its post-action finds
 // the chosen text in `chosen`, the line in SLOT_LIST_LINE:
 //
 //     BLOCK(ADDRESS_ENTRY_BLOCKS) SHARED(ADDRESS_ENTRY_STEPS, chooseEntry, m_city);
@@ -31,6 +29,7 @@ enum AddressPart : int
         FB_CORRECTION_CLEAR
 constexpr int ADDRESS_ENTRY_STEPS = 8 + CANDIDATE_STEPS;
 
+// What the driver has said for one part, and what was chosen of it
 struct AddressEntry
 {
     ESlot main;   // the texts heard, best first

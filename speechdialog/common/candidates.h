@@ -21,9 +21,9 @@ constexpr int CANDIDATE_STEPS = 14;
 
 struct Candidates
 {
-    std::optional<ESlot> heard = {};            // the candidates, best first; without it their count is the host's alone
-    EFunctionBlocks correction;                 // the block for "correct" and "new entry"
-    Search search = Search::none;               // which search they belong to
+    std::optional<ESlot> heard = {};     // the candidates, best first; without it their count is the host's alone
+    EFunctionBlocks correction;          // the block for "correct" and "new entry"
+    Search search = Search::none;        // which search they belong to
     std::optional<Target> correct = {};  // where "correct" leads, if elsewhere than "new entry"
     std::optional<Target> rejected = {}; // where "no" leads, if not to the list at once
     EFunctionBlocks question = FB_SINGLE_CANDIDATE_QUESTION; // the host's, if it has one of its own

@@ -2,6 +2,12 @@
 
 namespace Speech
 {
+void forgetOfferedContacts(SlotContainer& slots)
+{
+    slots.clearSlot(SLOT_RECOG_CONTACT);
+    slots.copySlotValuesToState(dialog::Com_Contacts_Show, SLOT_RECOG_CONTACT);
+}
+
 // Begins a new search: nothing that an earlier one was for, or has asked, counts any more.
 void CDLGSTATE_DEFAULT::searchContactFor(ContactPurpose purpose)
 {

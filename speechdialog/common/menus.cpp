@@ -27,7 +27,7 @@ Listening communicationMenu()
 {
     return {
         .commands = answeringCommands,
-        .intents = {{intent::Phone_TriggerCall, {dialog::Com_Contacts_Call, PRE_ACTION}}}, // not who was shown elsewhere
+        .intents = {callAsCommand},
         .groups = {{group::PHONE, 100},
                    {group::BASIC_COMMANDS, 50},
                    {group::TOPLEVEL, 50, fullDialog()},

@@ -68,6 +68,9 @@ inline constexpr intent::Id answeringCommands[] = {
     intent::Radio_SetRadioStationbyPresetNumberSlot,
 };
 
+// "Call" answers a question as well. As a command it begins anew: it does not mean whoever was on the screen before.
+inline constexpr Listening::Answer callAsCommand{intent::Phone_TriggerCall, {dialog::Com_Contacts_Call, PRE_ACTION}};
+
 // Keeps which part of the vehicle menu is on display. vehicleMenu() has help of its own for each.
 void noteVehicleMenu(int screen);
 } // namespace Speech

@@ -5,11 +5,6 @@ namespace Speech
 {
 namespace
 {
-// The dialogs of the categories number the same blocks differently: album, artist, genre, title
-constexpr EFunctionBlocks ALBUM_LIST_CHECK{684}, ARTIST_LIST_CHECK{1571}, GENRE_LIST_CHECK{957}, TITLE_LIST_CHECK{923},
-    ARTIST_QUESTION{1573}, GENRE_QUESTION{959}, TITLE_QUESTION{925}, SELECT_ARTIST{1575}, SELECT_GENRE{961},
-    SELECT_TITLE{927};
-
 // The source that this screen lists the category of, or null
 const SearchableSource* sourceListed(const MusicCategory& category, int screen)
 {
@@ -165,7 +160,7 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::openMusicList(unsigned short& step, EFunctionBl
     static int screen;
     FLOW(step)
     {
-        BLOCK(FB_ENTRY, ALBUM_LIST_CHECK, ARTIST_LIST_CHECK, GENRE_LIST_CHECK, TITLE_LIST_CHECK)
+        BLOCK(FB_ENTRY, FB_ALBUM_LIST_CHECK, FB_ARTIST_LIST_CHECK, FB_GENRE_LIST_CHECK, FB_TITLE_LIST_CHECK)
         {
             search.source.moved = false;
             if (search.by.syncsFilter) REQUEST(Ent_MusicSearch_Filter_Sync);
@@ -203,7 +198,7 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::askForMusic(unsigned short& step, EFunctionBloc
 {
     FLOW(step)
     {
-        BLOCK(FB_ENTRY, FB_ALBUM_SEARCH_PROMPT, ARTIST_QUESTION, GENRE_QUESTION, TITLE_QUESTION)
+        BLOCK(FB_ENTRY, FB_ALBUM_SEARCH_PROMPT, FB_ARTIST_SEARCH_PROMPT, FB_GENRE_SEARCH_PROMPT, FB_TITLE_SEARCH_PROMPT)
         {
             PROMPT(search.by.question);
             GENERIC_START();
@@ -324,7 +319,7 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::playMusic(unsigned short& step, EFunctionBlocks
     static int tracks;
     FLOW(step)
     {
-        BLOCK(FB_ENTRY, FB_MUSIC_LIST_SELECT, SELECT_ARTIST, SELECT_GENRE, SELECT_TITLE)
+        BLOCK(FB_ENTRY, FB_MUSIC_LIST_SELECT, FB_ARTIST_SELECT, FB_GENRE_SELECT, FB_TITLE_SELECT)
         {
             REQUEST(HMI_GraphicalContext_Execute, HMI_GC_MUSIC_LIST, BUTTON_SELECT_MUSIC, number(SLOT_LIST_LINE));
             if (!search.by.narrower) CLOSE(TXT_MUSIC_PLAYS);

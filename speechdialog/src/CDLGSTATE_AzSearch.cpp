@@ -90,6 +90,7 @@ public:
                 if (!isOneOf(audioContext, AUDIO_MUSIC_COLLECTION, AUDIO_USB, AUDIO_USB_2, AUDIO_SNAP_IN))
                     CLOSE(TXT_NO_MUSIC_SOURCE);
                 // Nothing has been named yet: candidates that are offered belong to another search.
+                clear(SLOT_RECOG_MEDIA_SOURCE);
                 m_slots.copySlotValuesToState(dialog::Ent_MusicSearch, SLOT_RECOG_MEDIA_SOURCE);
                 return to(dialog::Ent_MusicSearch, PRE_ACTION);
             }

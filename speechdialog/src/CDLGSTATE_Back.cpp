@@ -52,8 +52,8 @@ public:
                 FETCH_SCREEN(screen);
                 // Nobody answers the last question any more, even where the screen has no dialog.
                 prepareListening(topLevel());
-                // Nor does "call" mean the contact that the driver has left. A list of numbers still belongs to him.
-                expect({.intents = {{intent::Phone_TriggerCall, to(dialog::Com_Contacts_Call, PRE_ACTION)}}});
+                expect({.intents = {callAsCommand}});
+                // The driver has left the contact, too. A list of numbers still belongs to him.
                 if (!isOneOf(screen, HMI_GC_PHONE_LIST, HMI_GC_MESSAGE_PHONE_LIST)) clear(SLOT_CONTACT);
                 return to(dialogOf(screen), PTT);
             }

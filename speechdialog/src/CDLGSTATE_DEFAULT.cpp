@@ -202,7 +202,9 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::makeRequest_(const char* name, const char* type
     CSpeechDlgCmd command{THmiString<char>(name)};
     std::va_list values;
     va_start(values, types);
-    for (; *types; ++types) switch (*types)
+    for (; *types; ++types)
+    {
+        switch (*types)
         {
             case 'u': command.params().push(va_arg(values, unsigned)); break;
             case 'i': command.params().push(va_arg(values, int)); break;
@@ -210,6 +212,7 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::makeRequest_(const char* name, const char* type
             case 's': command.params().push(va_arg(values, const char*)); break;
             case 't': command.params().push(*va_arg(values, const Text*)); break;
         }
+    }
     va_end(values);
     return command;
 }
@@ -261,14 +264,14 @@ void CDLGSTATE_DEFAULT::prepareListening(const Listening& what)
     if (what.onlyThis || !flag(dyn_Sys_PTT_Pressed)) hmiplugin::get<IIntentService>()->getRuleset().clear();
     m_context->getVoiceCommandService().resetVoiceCommands();
     m_context->getVoiceCommandService().resetVoiceCommandLevel();
-    for (const auto answer : answers) giveBack(answer);
+    giveBack(answers);
     expect(what);
 }
 
 void CDLGSTATE_DEFAULT::expect(const Listening& what)
 {
     const auto intents = [] { return hmiplugin::get<IIntentService>(); };
-    for (const auto command : what.commands) giveBack(command);
+    giveBack(what.commands);
     for (const auto& [intent, leadsTo] : what.intents) intents()->setCurrentTargetState(intent, leadsTo);
     if (what.search != Search::unsaid)
     {
@@ -292,6 +295,11 @@ void CDLGSTATE_DEFAULT::takeOption()
 void CDLGSTATE_DEFAULT::giveBack(intent::Id command)
 {
     if (CSpeechIntent* intent = hmiplugin::get<IIntentService>()->getIntent(command)) intent->clearCurrentTargetState();
+}
+
+void CDLGSTATE_DEFAULT::giveBack(std::span<const intent::Id> commands)
+{
+    for (const auto command : commands) giveBack(command);
 }
 
 int CDLGSTATE_DEFAULT::draw(int n)

@@ -171,6 +171,7 @@ protected:
     void expect(const Listening& what);
     // A command that was an answer to a question leads to its own dialog again.
     static void giveBack(intent::Id command);
+    static void giveBack(std::span<const intent::Id> commands);
     // How often the system has listened so far: a flow that repeats itself can tell whether the driver had a say.
     inline static unsigned timesListened = 0;
 

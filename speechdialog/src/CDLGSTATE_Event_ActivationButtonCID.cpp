@@ -199,7 +199,7 @@ public:
                 PROMPT_NO_WAIT(TXT_GENERIC_START);
                 return again(LISTEN_FOR_TEXT);
             }
-            BLOCK(LISTEN_FOR_TEXT) { return listen(dictatedText(to(PROCESS_SLOTINPUT))); }
+            BLOCK(LISTEN_FOR_TEXT) return listen(dictatedText(to(PROCESS_SLOTINPUT)));
         }
     }
 

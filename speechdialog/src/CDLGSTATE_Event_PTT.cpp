@@ -207,9 +207,8 @@ public:
         {
             BLOCK(FB_ENTRY, RESTORE_TARGETS)
             {
-                for (const auto answer : answers) giveBack(answer);
-                expect({.commands = answeringCommands,
-                        .intents = {{intent::Phone_TriggerCall, to(dialog::Com_Contacts_Call, PRE_ACTION)}}});
+                giveBack(answers);
+                expect({.commands = answeringCommands, .intents = {callAsCommand}});
                 return again(TOP_LEVEL);
             }
             BLOCK(TOP_LEVEL)

@@ -22,7 +22,7 @@ class CDLGSTATE_Nav_POI_Show : public CDLGSTATE_DEFAULT
                         .questionInChinese = TXT_NBEST_QUESTION_CN};
     int m_failures = 0;         // those of earlier searches count as well
     bool m_placesShown = false; // the driver chooses, he need not name a place
-    bool m_byHand = false;
+    bool m_byHand = false;      // that is how the driver has left the list
 
     void takePlace(int line)
     {

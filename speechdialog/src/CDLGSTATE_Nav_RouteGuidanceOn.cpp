@@ -44,6 +44,13 @@ class CDLGSTATE_Nav_RouteGuidanceOn : public CDLGSTATE_DEFAULT
     int m_screen = 0, m_button = 0, m_line = 0; // what is to be pressed
     Presses m_presses;
 
+    static std::vector<Listening::Answer> startOrNot()
+    {
+        return {{intent::Gen_Confirm, again(FB_ENTRY)},
+                {intent::Gen_Negate, again(FB_NEW_ITEM_PROMPT)},
+                {intent::Gen_NewEntry, again(FB_NEW_ITEM_PROMPT)}};
+    }
+
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {
@@ -132,9 +139,7 @@ public:
             BLOCK(LISTEN_WITH_HOUSENUMBER)
             {
                 return listen({
-                    .intents = {{intent::Gen_Confirm, again(FB_ENTRY)},
-                                {intent::Gen_Negate, again(FB_NEW_ITEM_PROMPT)},
-                                {intent::Gen_NewEntry, again(FB_NEW_ITEM_PROMPT)}},
+                    .intents = startOrNot(),
                     .groups = {{group::NAVIGATION_ADDRESS_HOUSENUMBER, 50},
                                {group::QUESTION_FOR_YES_OR_NO, 100},
                                {group::BASIC_COMMANDS, 1}},
@@ -144,9 +149,7 @@ public:
             BLOCK(LISTEN_WITH_FINESPEC)
             {
                 return listen({
-                    .intents = {{intent::Gen_Confirm, again(FB_ENTRY)},
-                                {intent::Gen_Negate, again(FB_NEW_ITEM_PROMPT)},
-                                {intent::Gen_NewEntry, again(FB_NEW_ITEM_PROMPT)}},
+                    .intents = startOrNot(),
                     .groups = {{group::QUESTION_FOR_YES_OR_NO, 100},
                                {group::NAVIGATION_FINESPEC, 100},
                                {group::BASIC_COMMANDS, 50}},

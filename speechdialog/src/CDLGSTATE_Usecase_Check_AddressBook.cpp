@@ -28,9 +28,8 @@ public:
                 if (screen != HMI_GC_MIXED_LIST)
                 {
                     searchContactFor(ContactPurpose::navigating);
-                    // Whoever is on display or offered is not meant.
-                    clear(SLOT_CONTACT);
-                    m_slots.copySlotValuesToState(dialog::Com_Contacts_Show, SLOT_RECOG_CONTACT);
+                    clear(SLOT_CONTACT); // Whoever is on display is not meant.
+                    forgetOfferedContacts(m_slots);
                     return to(dialog::Com_Contacts_Show, PRE_ACTION);
                 }
                 FETCH((visible, enabled), HMI_Check_Button_Visible_And_Enabled, HMI_GC_MIXED_LIST, ADDRESS_BOOK_BUTTON, 0);

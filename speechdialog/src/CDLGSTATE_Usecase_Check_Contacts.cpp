@@ -27,8 +27,8 @@ public:
                 if (status(res_CARPLAY_ACTIVE) && connected == 1) CLOSE(TXT_CONTACTS_IN_CARPLAY);
 
                 searchContactFor(ContactPurpose::showing);
-                clear(SLOT_RECOG_CONTACT, SLOT_RECOG_CONTACT_NAME, SLOT_CONTACT, SLOT_CONTACT_NAME);
-                m_slots.copySlotValuesToState(dialog::Com_Contacts_Show, SLOT_RECOG_CONTACT); // Nobody has been named.
+                clear(SLOT_RECOG_CONTACT_NAME, SLOT_CONTACT, SLOT_CONTACT_NAME);
+                forgetOfferedContacts(m_slots);
                 if (coded(CODING_NAV_DEST_INPUT)) return to(dialog::Com_Contacts_Show, PRE_ACTION, FB_CONTACTS_FROM_CHECK);
                 return to(PRE_ACTION);
             }
