@@ -182,6 +182,7 @@ TEST_F(ActivationButton, listensForTopLevelCommandsWhereItMeansNothing)
   System_Prompt_Execute TXT_GENERIC_START, 0, 0, false
   -> LISTEN
   listens for TOPLEVEL 100, BASIC_COMMANDS 50, NAVIGATION_POI_SEARCH 100
+    Phone_TriggerCall -> Com_Contacts_Call PRE_ACTION
     help TXT_HELP_TOPLEVEL_1, TXT_HELP_TOPLEVEL_2, TXT_HELP_TOPLEVEL_3
 )");
 }

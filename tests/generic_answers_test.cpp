@@ -66,7 +66,6 @@ TEST_F(GenericAnswers, answerAQuestionOnlyWhileItIsAsked)
     } cases[] = {
         {dialog::Tvn_Logbook_DeleteAllData, intent::Gen_Confirm, dialog::DefaultTarget},
         {dialog::Tvn_Logbook_DeleteAllData, intent::Gen_Cancel, dialog::Cancel},
-        {dialog::Nav_POI_Asia, intent::Gen_Back, dialog::Back},
     };
     for (const auto& [asks, answer, usual] : cases)
     {

@@ -232,7 +232,7 @@ TEST_F(Phone, searchesAnewWhateverWasOnDisplay)
         unsigned block;
         const char *relationHeard, *question;
     } cases[] = {
-        {ENTERED_BY_INTENT, FB_ENTRY, "2", "TXT_NOBODY_HAS_RELATION"}, // "show my sister", on a list of Annas
+        {ENTERED_BY_INTENT, FB_ENTRY, "2", "TXT_NOBODY_HAS_RELATION"}, // "show my sister"
         {PRE_ACTION, FB_CONTACTS_FROM_ACTIVATION_BUTTON, "", "TXT_WHICH_CONTACT"},
     };
     SlotContainer& heard = unit.slotsOf(dialog::Com_Contacts_Show);
@@ -240,7 +240,6 @@ TEST_F(Phone, searchesAnewWhateverWasOnDisplay)
     {
         keep(SLOT_CONTACT, "7");
         keep(SLOT_RELATION, "3");
-        if (state == ENTERED_BY_INTENT) heard.setSlot(SLOT_RECOG_CONTACT, {{"7", "8"}});
         heard.setSlot(SLOT_RECOG_RELATION, {{relationHeard}});
         const std::string record = run(dialog::Com_Contacts_Show, state, block);
         EXPECT_TRUE(holds(record, question)) << record;

@@ -303,10 +303,12 @@ TEST_F(Places, areNotForgottenWhenTheDriverIsNotUnderstood)
     vehicle({CODING_NAVIGATION, CODING_SPEECH_BACKEND}, backEnd);
     unit.screen = HMI_GC_POI_RESULT_LIST;
     run(dialog::Nav_POI_Show, PTT);
+    unit.slotsOf(dialog::Nav_POI_Show).setSlot(SLOT_RECOG_POI, {{"Bar", "Cafe"}});
     EXPECT_EQ(fail(), "-> ASRFailure DEFAULT");
     EXPECT_EQ(fail(), "-> ASRFailure DEFAULT");
     EXPECT_EQ(fail(), "System_Prompt_Execute TXT_NOT_UNDERSTOOD, 0, 0, true");
 
+    unit.slotsOf(dialog::Nav_POI_Show).clearSlot(SLOT_RECOG_POI);
     run(dialog::Nav_POI_Show, PRE_ACTION, FB_POI_SHOW_ENTRY);
     EXPECT_TRUE(has("TXT_POI_SEARCH_PROMPT", fail())); // asked again
     EXPECT_EQ(fail(), "-> ASRFailure_Fallback PRE_ACTION");
@@ -336,27 +338,19 @@ TEST_F(Places, areAskedForAnew)
     }
 }
 
-// "Navigate to" counts for the place that is asked for then, but not for another one than those on offer.
-TEST_F(Places, areDrivenToOnlyIfThatWasSaid)
+// "Navigate to" counts for the place that is asked for then, but not once the driver has left for the main menu.
+TEST_F(Places, areNotDrivenToAfterTheMainMenu)
 {
-    const std::vector<headunit::Meaning> opera = {{intent::Nav_SetDestinationByPOISlot, {{SLOT_RECOG_POI, {{"Opera"}}}}}};
-    for (const bool offered : {false, true})
-    {
-        vehicle({CODING_NAVIGATION, CODING_SPEECH_BACKEND}, backEnd);
-        unit.start(dialog::DEFAULT, PTT);
-        if (offered)
-            unit.say({{intent::Nav_SetDestinationByPOI, {{SLOT_RECOG_POI, {{"Bar", "Cafe"}}}}}});
-        else
-        {
-            unit.answer(request::System_IntentGroup_Active, yes);
-            unit.say({{intent::Nav_SetDestinationByPOI}});
-        }
-        unit.answer(request::HMI_GraphicalContext_WaitForState, {.results = {HMI_GC_POI_DETAILS}});
-        unit.takeRecord();
-        unit.say(opera);
-        const std::string record = unit.takeRecord();
-        EXPECT_EQ(has("-> Nav_RouteGuidanceOn PRE_ACTION", record), !offered) << record;
-    }
+    vehicle({CODING_NAVIGATION, CODING_SPEECH_BACKEND}, backEnd);
+    unit.start(dialog::DEFAULT, PTT);
+    unit.answer(request::System_IntentGroup_Active, yes);
+    unit.say(intent::Nav_SetDestinationByPOI);
+    ASSERT_EQ(unit.variants[dyn_Nav_OnlinePOI_SetasDestination], 1);
+    unit.say(intent::Gen_MainMenu);
+    unit.answer(request::HMI_GraphicalContext_WaitForState, {.results = {HMI_GC_POI_DETAILS}});
+    unit.takeRecord();
+    unit.say(intent::Nav_SetDestinationByPOISlot, {{SLOT_RECOG_POI, {{"Opera"}}}});
+    EXPECT_TRUE(has("-> OFFER_DETAILS", unit.record())) << unit.record();
 }
 
 TEST_F(Places, areLeftByHandWithoutAWord)

@@ -79,7 +79,6 @@ CSpeechDlgCmd addressComplete()
 CSpeechDlgCmd CDLGSTATE_DEFAULT::takeEntry(AddressEntry& entry, int index)
 {
     const bool second = !text(entry.second, index).empty();
-    entry.unchosen = false;
     entry.candidates.spokenAs = second ? SPOKEN_SECOND_TEXT : entry.mainSpokenAs;
     set(SLOT_LIST_LINE, index);
     copy(second ? entry.second : entry.main, entry.chosen, index);
@@ -106,7 +105,6 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::chooseEntry(unsigned short& step, EFunctionBloc
                 REQUEST(Nav_AddressInput_CN_SwitchToNbestList);
             if (entry.candidates.count == 1) return takeEntry(entry, 1);
 
-            entry.unchosen = true;
             entry.candidates.spokenAs = text(entry.second).empty() ? entry.mainSpokenAs : SPOKEN_SECOND_TEXT;
             entry.candidates.offered = entry.spoken(text(text(entry.second).empty() ? entry.main : entry.second));
             return again(FB_NBEST_VOICEPAD_TEXTS);
@@ -115,7 +113,6 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::chooseEntry(unsigned short& step, EFunctionBloc
         BLOCK(FB_NBEST_TAKE_INDEXED) return takeEntry(entry, entry.candidates.index);
         BLOCK(FB_CORRECTION_CLEAR)
         {
-            entry.unchosen = false;
             clear(entry.chosen, entry.main, entry.second);
             if (entry.spelling && flag(dyn_Nav_Destinput_Spelling)) return to(entry.spelling, PRE_ACTION);
             return to(PRE_ACTION);

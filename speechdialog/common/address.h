@@ -35,14 +35,12 @@ struct AddressEntry
     ESlot main;   // the texts heard, best first
     ESlot second; // where this has a text too, it counts instead
     ESlot chosen;
-    std::vector<intent::Id> saidAs;     // the commands for this part, those that name one first
     dialog::Id spelling = dialog::none; // where a correction leads while the driver spells
     bool dropsEmpty = false;            // candidates without a text do not count
     SpokenAs mainSpokenAs = SPOKEN_PLACE;
     Text (*spoken)(const Text&) = [](const Text& text) { return text; };
 
     Candidates candidates{.heard = main, .correction = FB_CORRECTION_CLEAR};
-    bool unchosen = false; // candidates that may still be in the slots
 };
 
 inline bool chineseAddresses() { return coded(CODING_NAV_REGION_CN) || coded(CODING_NAV_REGION_CN_2); }
@@ -103,22 +101,6 @@ CSpeechDlgCmd addressComplete();
         {                                                                                                                   \
             PROMPT(TXT_ADDRESS_HINT_UK);                                                                                    \
             CLOSE(TXT_SHORT_ACK);                                                                                           \
-        }                                                                                                                   \
-    } while (false)
-
-// The driver has not chosen a candidate, but says the command for this part again: only what he says now counts.
-#define FORGET_UNCHOSEN(entry)                                                                                              \
-    do                                                                                                                      \
-    {                                                                                                                       \
-        static unsigned at_;                                                                                                \
-        static bool said_;                                                                                                  \
-        if (!std::exchange((entry).unchosen, false)) break;                                                                 \
-        for (at_ = 0, said_ = false; !said_ && at_ < (entry).saidAs.size(); ++at_)                                          \
-        {                                                                                                                   \
-            FETCH((said_), System_WasIntentRecognized, (entry).saidAs[at_]);                                                \
-            if (!said_) continue;                                                                                           \
-            clear((entry).main, (entry).second);                                                                            \
-            REQUEST(System_ActivateRecogSlotsForIntent, (entry).saidAs[at_]);                                               \
         }                                                                                                                   \
     } while (false)
 

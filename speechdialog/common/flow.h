@@ -131,6 +131,14 @@ constexpr Place anyBlock{0x20000};
         CHECK();                                                                                                      \
     } while (false)
 
+// Takes what was heard for this intent, and nothing that the dialog has heard before. HEAR(intent::Nav_SetDestinationByPOI);
+#define HEAR(...)                                                                                                     \
+    do                                                                                                                \
+    {                                                                                                                 \
+        forgetHeard();                                                                                                \
+        REQUEST(System_ActivateRecogSlotsForIntent, __VA_ARGS__);                                                     \
+    } while (false)
+
 // Lets another handler work and goes on here when that hands back: `return EType::NO_TRANSITION;`, there or in a dialog that
 // it leads to. DETOUR(dialog::Event_PTT, PTT);
 #define DETOUR(...) DETOUR_(__COUNTER__, to(__VA_ARGS__))

@@ -3,11 +3,112 @@
 
 namespace Speech
 {
+namespace
+{
+// Where the driver goes on with what the screen shows
+bool withContacts(int screen)
+{
+    return screen == HMI_GC_CONTACT_LIST || screen == HMI_GC_CALL_CONTACT_LIST || screen == HMI_GC_SMS_CONTACT_LIST ||
+           screen == HMI_GC_EMAIL_CONTACT_LIST || screen == HMI_GC_CONTACT_CANDIDATES;
+}
+bool withNumbers(int screen)
+{
+    return withContacts(screen) || screen == HMI_GC_PHONE_LIST || screen == HMI_GC_MESSAGE_PHONE_LIST;
+}
+bool withRecipient(int screen)
+{
+    return screen == HMI_GC_SMS_CONTACT_LIST || screen == HMI_GC_EMAIL_CONTACT_LIST || screen == HMI_GC_MESSAGE_PHONE_LIST;
+}
+bool withAddress(int screen)
+{
+    return dialogOf(screen) == dialog::Nav_Set_Destination || dialogOf(screen) == dialog::Nav_AddressInput_nBestList ||
+           dialogOf(screen) == dialog::Nav_SetDestinationByAddress || dialogOf(screen) == dialog::Nav_Address_DestAmbiguous;
+}
+bool withPlaceCategory(int screen) { return dialogOf(screen) == dialog::Nav_POI_Asia && screen != HMI_GC_POI_WHERE; }
+bool withPlaces(int screen) { return screen == HMI_GC_POI_RESULT_LIST; }
+
+constexpr struct
+{
+    ESlot slot;
+    bool (*goesOn)(int screen) = nullptr;
+} slotsLeft[] = {
+    {SLOT_RELATION, withContacts},
+    {SLOT_CONTACT_NAME, withContacts},
+    {SLOT_NUMBER_TYPE, withNumbers},
+    {SLOT_NUMBER_LINE, withContacts},
+    {SLOT_NUMBER_PREFIX, withNumbers},
+    {SLOT_TYPE_QUERY, withContacts},
+    {SLOT_RELATION_SUFFIX, withContacts},
+    {SLOT_RELATION_PREFIX, withContacts},
+    {SLOT_CONTACT, withNumbers},
+    {SLOT_CONTACT_LAST_NAME, withContacts},
+    {SLOT_NUMBER_SUFFIX, withNumbers},
+    {SLOT_ADDRESS_TYPE, withContacts},
+    {SLOT_DIGITS, withContacts},
+    {SLOT_FREE_TEXT, withRecipient},
+    {SLOT_MESSAGE_TYPE},
+    {SLOT_STATE_PROVINCE, withAddress},
+    {SLOT_POI_CONSTRAINT, withPlaceCategory},
+    {SLOT_POI_CATEGORY},
+    {SLOT_POI_SUBCATEGORY},
+    {SLOT_STATION_FREQUENCY},
+    {SLOT_STATION_CHANNEL},
+    {SLOT_STATION_NUMBER},
+    {SLOT_STATION_LABEL},
+    {SLOT_STATION_NAME},
+    {SLOT_STATION_KEY_1},
+    {SLOT_STATION_KEY_2},
+    {SLOT_STATION_KEY_3},
+    {SLOT_RADIO_BAND},
+    {SLOT_PRESET},
+};
+constexpr struct
+{
+    Flag flag;
+    bool (*goesOn)(int screen) = nullptr;
+} flagsLeft[] = {
+    {dyn_SpeechLanguage_CN_Traditional},
+    {dyn_Nav_Address_SetIntermediateDestination},
+    {dyn_Nav_AddressInput_OneShot_JP},
+    {dyn_Nav_OnlinePOI_SetasDestination, withPlaces},
+    {dyn_Nav_OnlinePOI_SetasViaDestination},
+    {dyn_Ignore_GC_After_PTT},
+    {dyn_Com_Contactbook_AddHomeAddress, withAddress},
+    {dyn_com_contact_addnumber},
+    {dyn_Com_Contactbook_SetNewRelation, withContacts},
+    {dyn_Com_Contactbook_AskSetRelation, withContacts},
+    {dyn_Com_Contactbook_AskCallContact, withContacts},
+    {dyn_Com_Contactbook_AskSendMessage, withContacts},
+    {dyn_Com_Contactbook_AskEditContact},
+    {dyn_Com_Contactbook_AskNavigateContact, withContacts},
+    {dyn_Com_Contactbook_AskMessageReadOut},
+    {dyn_Contact_already_prompted},
+    {dyn_Com_ContactNavigate_Ask_AddressType},
+    {dyn_Com_ContactNavigate_Ask_AddressNumber},
+    {dyn_Navi_Enterfirst_City},
+    {dyn_Navi_Enterfirst_Country},
+    {dyn_Navi_Enterfirst_street},
+    {dyn_Navi_Enterfirst_District},
+    {dyn_Navi_Enterfirst_Province},
+    {dyn_Navi_Street_Just_Entered},
+    {dyn_Navi_City_Just_Entered},
+};
+} // namespace
+
+void forgetEarlier(SlotContainer& slots, int screen)
+{
+    for (const auto& [slot, goesOn] : slotsLeft)
+        if (!goesOn || !goesOn(screen)) slots.clearSlot(slot);
+    for (const auto& [flag, goesOn] : flagsLeft)
+        if (!goesOn || !goesOn(screen)) setFlag(flag, 0);
+}
+
 Listening topLevel()
 {
     const bool finds = status(res_Speech_Backend_Available) && status(res_Speech_POI_Slot_ActiveOnTOPLEVEL);
     return {
         .commands = answeringCommands,
+        .intents = {callAsCommand},
         .groups = {{group::TOPLEVEL, 100}, {group::BASIC_COMMANDS, 50}, {group::NAVIGATION_POI_SEARCH, 100, finds}},
         .help = {{1, TXT_HELP_TOPLEVEL_1}, {2, TXT_HELP_TOPLEVEL_2}, {3, TXT_HELP_TOPLEVEL_3}},
     };

@@ -15,10 +15,8 @@ Listening onlineMenu();
 // "Yes", "line 2" and the like answer the question that was asked last. A question that does not ask for them leads them to
 // their usual dialogs again.
 inline constexpr intent::Id answers[] = {
-    intent::Gen_Back,
     intent::Gen_Negate,
     intent::Gen_Confirm,
-    intent::Gen_Correct,
     intent::Gen_Cancel,
     intent::Gen_SelectEntryByName,
     intent::Gen_SelectEntryByLineNumberShort,
@@ -33,8 +31,14 @@ inline constexpr intent::Id answers[] = {
     intent::Gen_Ready,
 };
 
+// These two take back what the driver has said before, also when he has been asked something else since. They do so until
+// he begins another task.
+inline constexpr intent::Id corrections[] = {intent::Gen_Correct, intent::Gen_Back};
+
 // Dialogs take these commands as answers, too. Wherever they are commands, they lead to their usual dialogs again.
 inline constexpr intent::Id answeringCommands[] = {
+    intent::Gen_Correct,
+    intent::Gen_Back,
     intent::Nav_SaveMemopoint,
     intent::Nav_Route_Type,
     intent::Nav_ShowHomeaddress,
@@ -70,6 +74,10 @@ inline constexpr intent::Id answeringCommands[] = {
 
 // "Call" answers a question as well. As a command it begins anew: it does not mean whoever was on the screen before.
 inline constexpr Listening::Answer callAsCommand{intent::Phone_TriggerCall, {dialog::Com_Contacts_Call, PRE_ACTION}};
+
+// What an earlier conversation has left must not pass for something just said. At the top level it is forgotten, unless the
+// driver goes on with what the screen shows.
+void forgetEarlier(SlotContainer& slots, int screen);
 
 // Keeps which part of the vehicle menu is on display. vehicleMenu() has help of its own for each.
 void noteVehicleMenu(int screen);

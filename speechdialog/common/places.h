@@ -107,15 +107,3 @@ constexpr bool showsPlaceCategories(int screen)
         FETCH((heard), System_WasIntentRecognized, intent::Nav_SetDestinationByPOIConstraintSlot);                          \
         if (heard) return to(dialog::Nav_POI_Asia, ENTERED_BY_INTENT, FB_POI_ASIA_FROM_RESULT_1);                           \
     } while (false)
-
-// If the recogniser has heard a place with this intent, the dialog gets it.
-#define TAKE_HEARD_PLACE(heard, intent)                                                                                     \
-    do                                                                                                                      \
-    {                                                                                                                       \
-        FETCH((heard), System_WasIntentRecognized, intent);                                                                 \
-        if (heard)                                                                                                          \
-        {                                                                                                                   \
-            forgetHeardPlace(m_slots);                                                                                      \
-            REQUEST(System_ActivateRecogSlotsForIntent, intent);                                                            \
-        }                                                                                                                   \
-    } while (false)

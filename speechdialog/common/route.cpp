@@ -79,7 +79,7 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::chooseCriterion(unsigned short& step, EFunction
                 FETCH((namesType), System_WasIntentRecognized, intent::Nav_Route_Type);
                 if (namesType)
                 {
-                    REQUEST(System_ActivateRecogSlotsForIntent, intent::Nav_Route_Type);
+                    HEAR(intent::Nav_Route_Type);
                     takeOption();
                     if (option() == command::Nav_Route_Type_Regular) return to(dialog::Nav_Route_AvoidTollRoads, PRE_ACTION);
                 }

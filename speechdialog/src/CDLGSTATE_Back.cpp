@@ -50,9 +50,7 @@ public:
             BLOCK(FB_BACK_CONTEXT_CHECK)
             {
                 FETCH_SCREEN(screen);
-                // Nobody answers the last question any more, even where the screen has no dialog.
-                prepareListening(topLevel());
-                expect({.intents = {callAsCommand}});
+                closeQuestion(); // also where the screen has no dialog
                 // The driver has left the contact, too. A list of numbers still belongs to him.
                 if (!isOneOf(screen, HMI_GC_PHONE_LIST, HMI_GC_MESSAGE_PHONE_LIST)) clear(SLOT_CONTACT);
                 return to(dialogOf(screen), PTT);

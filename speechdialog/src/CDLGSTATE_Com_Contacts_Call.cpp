@@ -79,7 +79,7 @@ public:
         {
             BLOCK(FB_ACTIVATE_RECOG_SLOTS)
             {
-                REQUEST(System_ActivateRecogSlotsForIntent, intent::Phone_DialByContact);
+                HEAR(intent::Phone_DialByContact);
                 return again(FB_ENTRY_ALT_1);
             }
             BLOCK(FB_ENTRY, FB_ENTRY_ALT_1)

@@ -27,7 +27,7 @@ public:
                 PREFER_CONTACT(contactHeard, intent::Nav_SetDestinationByContact, dialog::Com_Contacts_Navigate);
                 if (contactHeard) return to(PRE_ACTION);
                 FETCH((placeHeard), System_WasIntentRecognized, intent::Nav_SetDestinationByPOI);
-                REQUEST(System_ActivateRecogSlotsForIntent, intent::Nav_SetDestinationByPOI);
+                HEAR(intent::Nav_SetDestinationByPOI);
                 if (placeHeard && count(SLOT_RECOG_POI)) return to(dialog::Nav_DestInput_MixedNBest, ENTERED_BY_INTENT);
                 if (coded(CODING_NAV_ADDRESS_NBEST) || coded(CODING_NAV_DEST_INPUT)) return to(PRE_ACTION);
                 FETCH((addressHeard), System_WasIntentRecognized, intent::Nav_SetDestinationByAddress);

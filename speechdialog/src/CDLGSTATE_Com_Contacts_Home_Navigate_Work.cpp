@@ -25,7 +25,7 @@ public:
                 if (contactHeard) return to(PRE_ACTION);
                 FETCH((placeHeard), System_WasIntentRecognized, intent::Nav_SetDestinationByPOI);
                 if (!placeHeard) return to(PRE_ACTION);
-                REQUEST(System_ActivateRecogSlotsForIntent, intent::Nav_SetDestinationByPOI);
+                HEAR(intent::Nav_SetDestinationByPOI);
                 if (!number(SLOT_RECOG_POI)) return to(PRE_ACTION);
                 return to(dialog::Nav_POI_Navigate, ENTERED_BY_INTENT, FB_ACTIVATE_RECOG_SLOTS);
             }

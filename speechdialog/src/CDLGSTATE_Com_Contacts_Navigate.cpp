@@ -87,7 +87,7 @@ public:
             }
             BLOCK(FB_ACTIVATE_RECOG_SLOTS)
             {
-                REQUEST(System_ActivateRecogSlotsForIntent, intent::Nav_SetDestinationByContact);
+                HEAR(intent::Nav_SetDestinationByContact);
                 return again(SEARCH_CONTACT);
             }
             BLOCK(SEARCH_CONTACT)

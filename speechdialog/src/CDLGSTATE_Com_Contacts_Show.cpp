@@ -144,17 +144,11 @@ public:
             BLOCK(FB_ENTRY, FB_ENTRY_ALT_1)
             {
                 searchContactFor(ContactPurpose::showing);
-                if (number(SLOT_RECOG_RELATION) > 0 || formOfAddressHeard())
-                {
-                    // "Show my sister" does not mean the contacts on the list.
-                    clear(SLOT_RECOG_CONTACT);
-                    REQUEST(System_ActivateRecogSlotsForIntent, intent::Phone_ShowContactSlot);
-                }
                 return again(HEARD_CONTACT);
             }
             BLOCK(FB_ACTIVATE_RECOG_SLOTS)
             {
-                REQUEST(System_ActivateRecogSlotsForIntent, intent::Phone_ShowContactSlot);
+                HEAR(intent::Phone_ShowContactSlot);
                 return again(HEARD_CONTACT);
             }
             BLOCK(HEARD_CONTACT)

@@ -35,6 +35,7 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::onRecog(unsigned short& step, EFunctionBlocks b
         ANY_BLOCK
         {
             ++timesListened;
+            listener = this;
             if (flag(dyn_Sys_PTT_Pressed))
             {
                 setFlag(dyn_Sys_PTT_Pressed, 0);
@@ -186,8 +187,24 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::carryOut(int intent)
 {
     CSpeechIntent* understood = hmiplugin::get<IIntentService>()->getIntent(intent);
     if (!understood) return to(dialog::DEFAULT, DIALOG_END);
+    const CSpeechDlgCmd target = hmiplugin::get<IIntentService>()->getTargetState(intent);
+    CSpeechDialog* dialog = hmiplugin::get<IDialogStateService>()->getDialogState(target.dialogId());
+    const bool beginsAnew = target.state() == ENTERED_BY_INTENT && target.block() == FB_ENTRY;
+    otherTask = beginsAnew && dialog != listener;
+    // Whoever begins a dialog anew brings his own words only.
+    if (beginsAnew && dialog) static_cast<CDLGSTATE_DEFAULT*>(dialog)->forgetHeard();
     understood->writeSlotValuesToTargetState();
-    return hmiplugin::get<IIntentService>()->getTargetState(intent);
+    return target;
+}
+
+void CDLGSTATE_DEFAULT::forgetHeard()
+{
+    constexpr unsigned slots[] = {
+#define SLOT(id, name) id,
+#include "vocabulary/slots.def"
+    };
+    for (const unsigned slot : slots)
+        if (slot >= FIRST_RECOGNISER_SLOT) clear(ESlot(slot));
 }
 
 CSpeechDlgCmd CDLGSTATE_DEFAULT::functionBlockNotInState(EFunctionBlocks block, const char* file, int line,
@@ -265,7 +282,15 @@ void CDLGSTATE_DEFAULT::prepareListening(const Listening& what)
     m_context->getVoiceCommandService().resetVoiceCommands();
     m_context->getVoiceCommandService().resetVoiceCommandLevel();
     giveBack(answers);
+    if (otherTask) giveBack(corrections);
     expect(what);
+}
+
+void CDLGSTATE_DEFAULT::closeQuestion()
+{
+    giveBack(answers);
+    giveBack(answeringCommands);
+    hmiplugin::get<IIntentService>()->setCurrentTargetState(callAsCommand.intent, callAsCommand.leadsTo);
 }
 
 void CDLGSTATE_DEFAULT::expect(const Listening& what)

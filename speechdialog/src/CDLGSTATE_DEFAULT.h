@@ -100,7 +100,7 @@ protected:
     {
         return {dialog, state, block};
     }
-    static CSpeechDlgCmd carryOut(int intent); // the dialog that the intent leads to, with what was heard for it
+    static CSpeechDlgCmd carryOut(int intent); // to the dialog that the intent leads to, with what was heard for it
     static CSpeechDlgCmd functionBlockNotInState(EFunctionBlocks block, const char* file, int line, const char* handler);
     void comeBack(unsigned short& step, unsigned short resume);
     CSpeechDlgCmd errorHandling(unsigned short& step, unsigned short resume);
@@ -160,6 +160,8 @@ protected:
         (m_slots.clearSlot(slots), ...);
     }
 
+    // Empties the slots of the recogniser, before the dialog gets what was said now.
+    void forgetHeard();
     // The number said with "line", or 0. It counts once: the next "line" may have none.
     int takeLineNumber();
 
@@ -172,6 +174,8 @@ protected:
     // A command that was an answer to a question leads to its own dialog again.
     static void giveBack(intent::Id command);
     static void giveBack(std::span<const intent::Id> commands);
+    // Nobody answers the last question any more. What can be said stays.
+    static void closeQuestion();
     // How often the system has listened so far: a flow that repeats itself can tell whether the driver had a say.
     inline static unsigned timesListened = 0;
 
@@ -311,6 +315,10 @@ private:
         else
             return int(value);
     }
+
+    // The dialog that listened last, and whether the driver has left it for another task.
+    inline static const CSpeechDialog* listener = nullptr;
+    inline static bool otherTask = false;
 
     Text m_failedCommand;
 };

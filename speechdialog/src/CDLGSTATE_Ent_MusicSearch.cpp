@@ -87,11 +87,7 @@ public:
                 if (!recognised)
                 {
                     FETCH((recognised), System_WasIntentRecognized, intent::Ent_PlayMusic);
-                    if (recognised)
-                    {
-                        forgetCandidates(m_slots, musicCategories); // of a search that the driver has left
-                        REQUEST(System_ActivateRecogSlotsForIntent, intent::Ent_PlayMusic);
-                    }
+                    if (recognised) HEAR(intent::Ent_PlayMusic);
                 }
                 if (recognised && !number(SLOT_RECOG_MUSIC_READY)) CLOSE(TXT_MUSIC_NOT_READY);
                 REQUEST(Gen_Search_Result_Filter, SLOT_RECOG_MEDIA_SOURCE, SOURCE_NONE, true);
@@ -112,8 +108,7 @@ public:
             }
             BLOCK(FB_MUSIC_SEARCH_FROM_DISAMBIGUATION)
             {
-                forgetCandidates(m_slots, musicCategories);
-                REQUEST(System_ActivateRecogSlotsForIntent, intent::Ent_PlayMusic);
+                HEAR(intent::Ent_PlayMusic);
                 return to(PRE_ACTION);
             }
         }

@@ -28,7 +28,6 @@ class CDLGSTATE_Ent_Playlist : public CDLGSTATE_DEFAULT
     SourceSearch m_source{.check = SourceSearch::never, .open = FB_PLAYLIST_SCREEN_OPEN, .refusal = TXT_NOT_ON_THIS_SCREEN};
     Candidates m_playlists{
         .correction = FB_NEW_SEARCH, .search = Search::unsaid, .screen = HMI_GC_MUSIC_LIST, .spokenAs = SPOKEN_MEDIA};
-    bool m_sourceAsked = false; // the playlist that he has named waits for the answer
 
     void choose(int line)
     {
@@ -40,21 +39,7 @@ class CDLGSTATE_Ent_Playlist : public CDLGSTATE_DEFAULT
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {
-        static int resultType, understood;
-        FLOW(step)
-        {
-            BLOCK(FB_ENTRY, FB_ENTRY_ALT_2)
-            {
-                // A new request in place of the answer: only what it names counts.
-                if (std::exchange(m_sourceAsked, false))
-                {
-                    clear(SLOT_RECOG_PLAYLIST, SLOT_RECOG_PLAYLIST_NAME);
-                    FETCH((resultType, understood), System_Recognizer_Result);
-                    REQUEST(System_ActivateRecogSlotsForIntent, understood);
-                }
-                return to(PRE_ACTION);
-            }
-        }
+        FLOW(step) BLOCK(FB_ENTRY, FB_ENTRY_ALT_2) return to(PRE_ACTION);
     }
 
     CSpeechDlgCmd onPreAction(unsigned short& step, EFunctionBlocks block) override
@@ -102,7 +87,6 @@ public:
             }
             BLOCK(FB_MEDIA_SOURCE_LISTEN_2)
             {
-                m_sourceAsked = true;
                 if (number(SLOT_MEDIA_SOURCE) == SOURCE_MUSIC_COLLECTION) REQUEST(Ent_Playlist_ActivateVocabulary);
                 return listen(answersNamingSource());
             }
@@ -115,7 +99,6 @@ public:
         {
             BLOCK(MEDIA_SOURCE_BLOCKS)
             {
-                m_sourceAsked = false;
                 set(SLOT_MEDIA_SOURCE, sourceNamedIn(block).source);
                 return again(FB_MUSIC_RESULT_FILTER);
             }

@@ -7,95 +7,6 @@ using namespace block::Event_PTT;
 
 namespace
 {
-// Where the driver goes on with what the screen shows
-bool withContacts(int screen)
-{
-    return screen == HMI_GC_CONTACT_LIST || screen == HMI_GC_CALL_CONTACT_LIST || screen == HMI_GC_SMS_CONTACT_LIST ||
-           screen == HMI_GC_EMAIL_CONTACT_LIST || screen == HMI_GC_CONTACT_CANDIDATES;
-}
-bool withNumbers(int screen)
-{
-    return withContacts(screen) || screen == HMI_GC_PHONE_LIST || screen == HMI_GC_MESSAGE_PHONE_LIST;
-}
-bool withRecipient(int screen)
-{
-    return screen == HMI_GC_SMS_CONTACT_LIST || screen == HMI_GC_EMAIL_CONTACT_LIST || screen == HMI_GC_MESSAGE_PHONE_LIST;
-}
-bool withAddress(int screen)
-{
-    return dialogOf(screen) == dialog::Nav_Set_Destination || dialogOf(screen) == dialog::Nav_AddressInput_nBestList ||
-           dialogOf(screen) == dialog::Nav_SetDestinationByAddress;
-}
-bool withPlaceCategory(int screen) { return dialogOf(screen) == dialog::Nav_POI_Asia && screen != HMI_GC_POI_WHERE; }
-bool withPlaces(int screen) { return screen == HMI_GC_POI_RESULT_LIST; }
-
-// What an earlier conversation has left must not pass for something just said. It is forgotten at the top level, unless the
-// driver goes on with it.
-constexpr struct
-{
-    ESlot slot;
-    bool (*goesOn)(int screen) = nullptr;
-} slotsLeft[] = {
-    {SLOT_RELATION, withContacts},
-    {SLOT_CONTACT_NAME, withContacts},
-    {SLOT_NUMBER_TYPE, withNumbers},
-    {SLOT_NUMBER_LINE, withContacts},
-    {SLOT_NUMBER_PREFIX, withNumbers},
-    {SLOT_TYPE_QUERY, withContacts},
-    {SLOT_RELATION_SUFFIX, withContacts},
-    {SLOT_RELATION_PREFIX, withContacts},
-    {SLOT_CONTACT, withNumbers},
-    {SLOT_CONTACT_LAST_NAME, withContacts},
-    {SLOT_NUMBER_SUFFIX, withNumbers},
-    {SLOT_ADDRESS_TYPE, withContacts},
-    {SLOT_DIGITS, withContacts},
-    {SLOT_FREE_TEXT, withRecipient},
-    {SLOT_MESSAGE_TYPE},
-    {SLOT_STATE_PROVINCE, withAddress},
-    {SLOT_POI_CONSTRAINT, withPlaceCategory},
-    {SLOT_STATION_FREQUENCY},
-    {SLOT_STATION_CHANNEL},
-    {SLOT_STATION_NUMBER},
-    {SLOT_STATION_LABEL},
-    {SLOT_STATION_NAME},
-    {SLOT_STATION_KEY_1},
-    {SLOT_STATION_KEY_2},
-    {SLOT_STATION_KEY_3},
-    {SLOT_RADIO_BAND},
-    {SLOT_PRESET},
-};
-constexpr struct
-{
-    Flag flag;
-    bool (*goesOn)(int screen) = nullptr;
-} flagsLeft[] = {
-    {dyn_SpeechLanguage_CN_Traditional},
-    {dyn_Nav_Address_SetIntermediateDestination},
-    {dyn_Nav_AddressInput_OneShot_JP},
-    {dyn_Nav_OnlinePOI_SetasDestination, withPlaces},
-    {dyn_Nav_OnlinePOI_SetasViaDestination},
-    {dyn_Ignore_GC_After_PTT},
-    {dyn_Com_Contactbook_AddHomeAddress, withAddress},
-    {dyn_com_contact_addnumber},
-    {dyn_Com_Contactbook_SetNewRelation, withContacts},
-    {dyn_Com_Contactbook_AskSetRelation, withContacts},
-    {dyn_Com_Contactbook_AskCallContact, withContacts},
-    {dyn_Com_Contactbook_AskSendMessage, withContacts},
-    {dyn_Com_Contactbook_AskEditContact},
-    {dyn_Com_Contactbook_AskNavigateContact, withContacts},
-    {dyn_Com_Contactbook_AskMessageReadOut},
-    {dyn_Contact_already_prompted},
-    {dyn_Com_ContactNavigate_Ask_AddressType},
-    {dyn_Com_ContactNavigate_Ask_AddressNumber},
-    {dyn_Navi_Enterfirst_City},
-    {dyn_Navi_Enterfirst_Country},
-    {dyn_Navi_Enterfirst_street},
-    {dyn_Navi_Enterfirst_District},
-    {dyn_Navi_Enterfirst_Province},
-    {dyn_Navi_Street_Just_Entered},
-    {dyn_Navi_City_Just_Entered},
-};
-
 // What the voice pad shows at the top level: two commands that fit the screen, and an example that varies.
 struct VoicePad
 {
@@ -200,24 +111,23 @@ public:
     // Prepares what can be said, by the screen and by what is playing, and fills the voice pad.
     CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
     {
-        static int screen, menu, language, audioSource;
+        static int screen, covered, menu, language, audioSource;
         static bool inMenu, onRadio;
         static VoicePad pad;
         FLOW(step)
         {
             BLOCK(FB_ENTRY, RESTORE_TARGETS)
             {
-                giveBack(answers);
-                expect({.commands = answeringCommands, .intents = {callAsCommand}});
+                closeQuestion();
                 return again(TOP_LEVEL);
             }
             BLOCK(TOP_LEVEL)
             {
                 FETCH_SCREEN(screen);
-                for (const auto& [slot, goesOn] : slotsLeft)
-                    if (!goesOn || !goesOn(screen)) clear(slot);
-                for (const auto& [flag, goesOn] : flagsLeft)
-                    if (!goesOn || !goesOn(screen)) setFlag(flag, 0);
+                covered = screen;
+                if (dialogOf(screen) == dialog::Aborting_GC_Check) FETCH((covered), HMI_GraphicalContext_Parent_Get, 1);
+                // Whoever has rejected a list does not go on with it.
+                forgetEarlier(m_slots, flag(dyn_Main_Return_To_Toplevel) ? mainScreen() : covered);
                 if (isJapaneseAddress(screen))
                 {
                     REQUEST(Nav_AddressInput_JP_Address_Clear);

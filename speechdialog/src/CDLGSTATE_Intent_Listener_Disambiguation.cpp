@@ -51,8 +51,7 @@ public:
                     mediaSource = mediaSourceOf(audioSource);
                     if (mediaSource)
                     {
-                        clear(SLOT_RECOG_MEDIA_SOURCE); // of music that he has asked for before
-                        REQUEST(System_ActivateRecogSlotsForIntent, intent::Ent_PlayMusic);
+                        HEAR(intent::Ent_PlayMusic);
                         REQUEST(Gen_Search_Result_Filter, SLOT_RECOG_MEDIA_SOURCE, mediaSource);
                         if (number(SLOT_RECOG_MEDIA_SOURCE) == mediaSource)
                             return to(dialog::Ent_MusicSearch, ENTERED_BY_INTENT, FB_MUSIC_SEARCH_FROM_DISAMBIGUATION);

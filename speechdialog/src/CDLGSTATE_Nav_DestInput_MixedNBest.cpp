@@ -70,14 +70,6 @@ class CDLGSTATE_Nav_DestInput_MixedNBest : public CDLGSTATE_DEFAULT
     Kind firstKind() const { return m_hasPlaces ? PLACES : ADDRESSES; }
     CSpeechDlgCmd entryPrepared() const { return to(m_askAboutEntry ? DEFAULT : POST_ACTION); }
 
-    // What an intent does not fill would stay from the one before.
-    void forgetHeard()
-    {
-        forgetHeardPlace(m_slots);
-        for (const ESlot slot : wholeAddressSlots) clear(slot);
-        clear(SLOT_RECOG_CONTACT);
-    }
-
     // A place by its name and where it is.
     Text spokenPlace(int line, int language, bool isCategory) const
     {
@@ -145,8 +137,7 @@ public:
                 FETCH((placeSaid), System_WasIntentRecognized, intent::Nav_SetDestinationByPOI);
                 if (placeSaid)
                 {
-                    forgetHeard();
-                    REQUEST(System_ActivateRecogSlotsForIntent, intent::Nav_SetDestinationByPOI);
+                    HEAR(intent::Nav_SetDestinationByPOI);
                     m_hasPlaces = count(SLOT_RECOG_POI) > 0;
                 }
                 if (!m_hasPlaces)
@@ -154,8 +145,7 @@ public:
                     FETCH((addressSaid), System_WasIntentRecognized, intent::Nav_SetDestinationByAddress);
                     if (addressSaid)
                     {
-                        forgetHeard();
-                        REQUEST(System_ActivateRecogSlotsForIntent, intent::Nav_SetDestinationByAddress);
+                        HEAR(intent::Nav_SetDestinationByAddress);
                         hasAddresses =
                             count(coded(CODING_NAV_ADDRESS_NBEST) ? SLOT_STATE_MAIN : SLOT_RECOG_ONESHOT_ADDRESS) > 0;
                     }
@@ -176,8 +166,7 @@ public:
                 FETCH((contactValid), System_NavigateToContact_HasValidContact);
                 if (contactSaid && contactValid)
                 {
-                    forgetHeard();
-                    REQUEST(System_ActivateRecogSlotsForIntent, intent::Nav_SetDestinationByContact);
+                    HEAR(intent::Nav_SetDestinationByContact);
                     hasContacts = count(SLOT_RECOG_CONTACT) > 0;
                 }
 
@@ -232,8 +221,7 @@ public:
         {
             BLOCK(FB_ENTRY, FB_MIXED_TAKE_POI)
             {
-                forgetHeard();
-                REQUEST(System_ActivateRecogSlotsForIntent, intent::Nav_SetDestinationByPOI);
+                HEAR(intent::Nav_SetDestinationByPOI);
                 FETCH((language), HMI_Language_Get);
                 FETCH((isCategory), Nav_POI_Check_Category_Type, text(SLOT_RECOG_POI_CATEGORY, number(SLOT_LIST_LINE)));
                 m_entry = spokenPlace(number(SLOT_LIST_LINE), language, isCategory);
@@ -241,16 +229,14 @@ public:
             }
             BLOCK(FB_MIXED_TAKE_ADDRESS)
             {
-                forgetHeard();
-                REQUEST(System_ActivateRecogSlotsForIntent, intent::Nav_SetDestinationByAddress);
+                HEAR(intent::Nav_SetDestinationByAddress);
                 FETCH((language), HMI_Language_Get);
                 m_entry = spokenAddress(number(SLOT_LIST_LINE), language);
                 return entryPrepared();
             }
             BLOCK(FB_MIXED_TAKE_CONTACT)
             {
-                forgetHeard();
-                REQUEST(System_ActivateRecogSlotsForIntent, intent::Nav_SetDestinationByContact);
+                HEAR(intent::Nav_SetDestinationByContact);
                 copy(SLOT_RECOG_CONTACT, SLOT_CONTACT, number(SLOT_LIST_LINE));
                 clear(SLOT_ADDRESS_TYPE);
                 FETCH_CONTACT((name), Com_Contacts_GetContactName, number(SLOT_CONTACT));

@@ -8,21 +8,13 @@ class CDLGSTATE_Nav_EnterCity : public CDLGSTATE_DEFAULT
     AddressEntry m_city{.main = SLOT_CITY_MAIN,
                         .second = SLOT_CITY_SECOND,
                         .chosen = SLOT_CITY,
-                        .saidAs = {intent::Nav_EnterCitySlot, intent::Nav_SpellCitySlot, intent::Nav_EnterCity},
                         .spelling = dialog::Nav_SpellCity,
                         .dropsEmpty = true};
 
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {
-        FLOW(step)
-        {
-            BLOCK(FB_ENTRY, FB_ENTRY_ALT_2)
-            {
-                FORGET_UNCHOSEN(m_city);
-                return to(PROCESS_SLOTINPUT);
-            }
-        }
+        FLOW(step) BLOCK(FB_ENTRY, FB_ENTRY_ALT_2) return to(PROCESS_SLOTINPUT);
     }
 
     // Opens the input of a city, if everything above it is entered and a city can be said.

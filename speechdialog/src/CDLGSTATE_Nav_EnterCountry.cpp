@@ -5,10 +5,7 @@ namespace Speech
 // The country of a destination.
 class CDLGSTATE_Nav_EnterCountry : public CDLGSTATE_DEFAULT
 {
-    AddressEntry m_country{.main = SLOT_COUNTRY_MAIN,
-                           .second = SLOT_COUNTRY_SECOND,
-                           .chosen = SLOT_COUNTRY,
-                           .saidAs = {intent::Nav_EnterCountrySlot, intent::Nav_EnterCountry}};
+    AddressEntry m_country{.main = SLOT_COUNTRY_MAIN, .second = SLOT_COUNTRY_SECOND, .chosen = SLOT_COUNTRY};
 
 public:
     // What was said may be a country or a state; the vehicle's market decides.
@@ -19,7 +16,6 @@ public:
             BLOCK(FB_ENTRY, FB_NAV_AVAILABILITY_CHECK)
             {
                 REQUIRE_NAVIGATION();
-                FORGET_UNCHOSEN(m_country);
                 return again(FB_ADDRESS_COUNTRY_CODING);
             }
             BLOCK(FB_ADDRESS_COUNTRY_CODING)

@@ -7,23 +7,13 @@ using namespace block::Nav_EnterDistrict;
 // The district of a Chinese destination.
 class CDLGSTATE_Nav_EnterDistrict : public CDLGSTATE_DEFAULT
 {
-    AddressEntry m_district{.main = SLOT_DISTRICT_MAIN,
-                            .second = SLOT_DISTRICT_SECOND,
-                            .chosen = SLOT_DISTRICT,
-                            .saidAs = {intent::Nav_EnterDistrictSlot, intent::Nav_EnterDistrict},
-                            .dropsEmpty = true};
+    AddressEntry m_district{
+        .main = SLOT_DISTRICT_MAIN, .second = SLOT_DISTRICT_SECOND, .chosen = SLOT_DISTRICT, .dropsEmpty = true};
 
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {
-        FLOW(step)
-        {
-            BLOCK(FB_ENTRY, FB_ENTRY_ALT_2)
-            {
-                FORGET_UNCHOSEN(m_district);
-                return to(PROCESS_SLOTINPUT);
-            }
-        }
+        FLOW(step) BLOCK(FB_ENTRY, FB_ENTRY_ALT_2) return to(PROCESS_SLOTINPUT);
     }
 
     // Opens the input of a district, if everything above it is entered and a district can be said.

@@ -7,22 +7,12 @@ using namespace block::Nav_EnterHousenumber;
 // The house number of a destination.
 class CDLGSTATE_Nav_EnterHousenumber : public CDLGSTATE_DEFAULT
 {
-    AddressEntry m_housenumber{.main = SLOT_HOUSENUMBER_MAIN,
-                               .second = SLOT_HOUSENUMBER_SECOND,
-                               .chosen = SLOT_HOUSENUMBER,
-                               .saidAs = {intent::Nav_EnterHousenumberSlot, intent::Nav_EnterHousenumber}};
+    AddressEntry m_housenumber{.main = SLOT_HOUSENUMBER_MAIN, .second = SLOT_HOUSENUMBER_SECOND, .chosen = SLOT_HOUSENUMBER};
 
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {
-        FLOW(step)
-        {
-            BLOCK(FB_ENTRY, FB_ENTRY_ALT_2)
-            {
-                FORGET_UNCHOSEN(m_housenumber);
-                return to(PROCESS_SLOTINPUT);
-            }
-        }
+        FLOW(step) BLOCK(FB_ENTRY, FB_ENTRY_ALT_2) return to(PROCESS_SLOTINPUT);
     }
 
     // Opens the input of a house number, if the street is entered and a house number can be said. In China an intersection

@@ -5,24 +5,15 @@ namespace Speech
 // The street that crosses the one entered before. In China it may be a house number.
 class CDLGSTATE_Nav_EnterIntersection : public CDLGSTATE_DEFAULT
 {
-    AddressEntry m_intersection{
-        .main = SLOT_INTERSECTION_MAIN,
-        .second = SLOT_INTERSECTION_SECOND,
-        .chosen = SLOT_INTERSECTION,
-        .saidAs = {intent::Nav_EnterIntersectionSlot, intent::Nav_SpellIntersectionSlot, intent::Nav_EnterIntersection},
-        .spelling = dialog::Nav_SpellIntersection};
+    AddressEntry m_intersection{.main = SLOT_INTERSECTION_MAIN,
+                                .second = SLOT_INTERSECTION_SECOND,
+                                .chosen = SLOT_INTERSECTION,
+                                .spelling = dialog::Nav_SpellIntersection};
 
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {
-        FLOW(step)
-        {
-            BLOCK(FB_ENTRY, FB_ENTRY_ALT_2)
-            {
-                FORGET_UNCHOSEN(m_intersection);
-                return to(PROCESS_SLOTINPUT);
-            }
-        }
+        FLOW(step) BLOCK(FB_ENTRY, FB_ENTRY_ALT_2) return to(PROCESS_SLOTINPUT);
     }
 
     // Opens the input of an intersection, if the street is entered and an intersection or a house number can be said.

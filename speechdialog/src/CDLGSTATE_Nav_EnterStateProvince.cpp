@@ -5,10 +5,7 @@ namespace Speech
 // The state of a destination, or its province in China.
 class CDLGSTATE_Nav_EnterStateProvince : public CDLGSTATE_DEFAULT
 {
-    AddressEntry m_state{.main = SLOT_STATE_MAIN,
-                         .second = SLOT_STATE_SECOND,
-                         .chosen = SLOT_STATE_PROVINCE,
-                         .saidAs = {intent::Nav_EnterStateProvinceSlot, intent::Nav_EnterStateProvince}};
+    AddressEntry m_state{.main = SLOT_STATE_MAIN, .second = SLOT_STATE_SECOND, .chosen = SLOT_STATE_PROVINCE};
 
 public:
     // What was said may be a country or a state; the vehicle's market decides.
@@ -19,7 +16,6 @@ public:
             BLOCK(FB_ENTRY, FB_NAV_AVAILABILITY_CHECK)
             {
                 REQUIRE_NAVIGATION();
-                FORGET_UNCHOSEN(m_state);
                 return again(FB_ADDRESS_COUNTRY_CODING);
             }
             BLOCK(FB_ADDRESS_COUNTRY_CODING)

@@ -10,21 +10,13 @@ class CDLGSTATE_Nav_EnterStreet : public CDLGSTATE_DEFAULT
     AddressEntry m_street{.main = SLOT_STREET_MAIN,
                           .second = SLOT_STREET_SECOND,
                           .chosen = SLOT_STREET,
-                          .saidAs = {intent::Nav_EnterStreetSlot, intent::Nav_SpellStreetSlot, intent::Nav_EnterStreet},
                           .spelling = dialog::Nav_SpellStreet,
                           .dropsEmpty = true};
 
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {
-        FLOW(step)
-        {
-            BLOCK(FB_ENTRY, FB_ENTRY_ALT_2)
-            {
-                FORGET_UNCHOSEN(m_street);
-                return to(PROCESS_SLOTINPUT);
-            }
-        }
+        FLOW(step) BLOCK(FB_ENTRY, FB_ENTRY_ALT_2) return to(PROCESS_SLOTINPUT);
     }
 
     // Opens the input of a street, if a street can be said and everything above it is entered.

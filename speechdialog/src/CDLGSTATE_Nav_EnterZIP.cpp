@@ -8,7 +8,6 @@ class CDLGSTATE_Nav_EnterZIP : public CDLGSTATE_DEFAULT
     AddressEntry m_zip{.main = SLOT_ZIP_MAIN,
                        .second = SLOT_ZIP_SECOND,
                        .chosen = SLOT_ZIP,
-                       .saidAs = {intent::Nav_EnterZIPSlot, intent::Nav_EnterZIP},
                        .mainSpokenAs = SPOKEN_PLAIN,
                        .spoken = Types::Utilities::SpellZIPCode};
 
@@ -21,7 +20,6 @@ public:
             {
                 REQUIRE(!coded(CODING_NAV_DEST_INPUT));
                 REQUIRE_MAP_DATA();
-                FORGET_UNCHOSEN(m_zip);
                 return to(PROCESS_SLOTINPUT);
             }
         }

@@ -18,7 +18,8 @@ public:
         {
             BLOCK(FB_ENTRY, FB_ENTRY_ALT_1)
             {
-                TAKE_HEARD_PLACE(placeSaid, intent::Nav_SetDestinationByPOI);
+                FETCH((placeSaid), System_WasIntentRecognized, intent::Nav_SetDestinationByPOI);
+                if (placeSaid) HEAR(intent::Nav_SetDestinationByPOI);
                 if (placeSaid && (count(SLOT_RECOG_POI) > 0 || !coded(CODING_CHARGING)))
                     return to(dialog::Nav_POI_Navigate, ENTERED_BY_INTENT, FB_ACTIVATE_RECOG_SLOTS);
                 return to(PRE_ACTION);

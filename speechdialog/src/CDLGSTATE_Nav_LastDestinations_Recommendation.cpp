@@ -18,8 +18,7 @@ public:
         {
             BLOCK(FB_ENTRY, FB_ACTIVATE_RECOG_SLOTS)
             {
-                forgetHeardPlace(m_slots);
-                REQUEST(System_ActivateRecogSlotsForIntent, intent::Nav_SetDestinationByPOI);
+                HEAR(intent::Nav_SetDestinationByPOI);
                 clear(SLOT_POI_ADDRESS, SLOT_POI);
                 return to(PROCESS_SLOTINPUT);
             }

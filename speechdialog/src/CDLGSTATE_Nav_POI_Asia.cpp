@@ -28,58 +28,51 @@ class CDLGSTATE_Nav_POI_Asia : public CDLGSTATE_DEFAULT
         SEARCH_AT_ADDRESS = 6361,
     };
 
-    enum class Question
-    {
-        none,
-        where,
-        subcategory,
-    } m_asked{}; // It stays open if the driver begins another search.
-
     // The lists of categories on which a subcategory can be said at once
     static bool takesSubcategory(int screen) { return isOneOf(screen, HMI_GC_POI_CATEGORIES, 1918, 1939); }
     bool subcategoryHeard() const { return count(SLOT_RECOG_POI_SUBCATEGORY_2) || count(SLOT_RECOG_POI_SUBCATEGORY); }
+    void keepCategory()
+    {
+        copy(SLOT_RECOG_POI_CATEGORY, SLOT_POI_CATEGORY);
+        copy(count(SLOT_RECOG_POI_SUBCATEGORY_2) ? SLOT_RECOG_POI_SUBCATEGORY_2 : SLOT_RECOG_POI_SUBCATEGORY,
+             SLOT_POI_SUBCATEGORY);
+    }
 
 public:
     // Finds out whether the driver can search where he wants to. If he has not said where, he is asked.
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {
         static int screen, where;
-        static Question asked;
-        static bool categoryHeard, routeVisible, routeEnabled, destinationVisible, destinationEnabled;
+        static bool routeVisible, routeEnabled, destinationVisible, destinationEnabled;
         FLOW(step)
         {
             BLOCK(FB_POI_ASIA_FROM_RESULT_1)
             {
-                REQUEST(System_ActivateRecogSlotsForIntent, intent::Nav_SetDestinationByPOIConstraintSlot);
+                HEAR(intent::Nav_SetDestinationByPOIConstraintSlot);
                 return again(FB_NAV_AVAILABILITY_CHECK);
             }
             BLOCK(FB_POI_ASIA_FROM_RESULT_2)
             {
-                REQUEST(System_ActivateRecogSlotsForIntent, intent::Nav_SetDestinationByPOICategorySlot);
+                HEAR(intent::Nav_SetDestinationByPOICategorySlot);
                 return again(FB_NAV_AVAILABILITY_CHECK);
             }
             BLOCK(FB_ENTRY, FB_NAV_AVAILABILITY_CHECK)
             {
                 REQUIRE_NAVIGATION();
-                asked = std::exchange(m_asked, Question::none);
-                if (asked == Question::subcategory) clear(SLOT_POI_CONSTRAINT); // of the search that he has left
                 if (number(SLOT_RECOG_POI_CONSTRAINT) > 0)
                 {
                     copy(SLOT_RECOG_POI_CONSTRAINT, SLOT_POI_CONSTRAINT);
-                    clear(SLOT_RECOG_POI_CONSTRAINT);
-                }
-                FETCH_SCREEN(screen);
-                if (asked == Question::where && subcategoryHeard())
-                {
-                    // It may be that of another category, which he had named before he was asked.
-                    FETCH((categoryHeard), System_WasIntentRecognized, intent::Nav_SetDestinationByPOICategorySlot);
-                    if (categoryHeard)
+                    // He has said before what he looks for, and was asked where.
+                    if (!count(SLOT_RECOG_POI_CATEGORY) && !subcategoryHeard())
                     {
-                        clear(SLOT_RECOG_POI_SUBCATEGORY_2, SLOT_RECOG_POI_SUBCATEGORY);
-                        REQUEST(System_ActivateRecogSlotsForIntent, intent::Nav_SetDestinationByPOICategorySlot);
-                        clear(SLOT_RECOG_POI_CONSTRAINT); // taken already
+                        copy(SLOT_POI_CATEGORY, SLOT_RECOG_POI_CATEGORY);
+                        copy(SLOT_POI_SUBCATEGORY, SLOT_RECOG_POI_SUBCATEGORY);
                     }
                 }
+                FETCH_SCREEN(screen);
+                // Where to search was said before only if the question for a category is still open.
+                if (!number(SLOT_RECOG_POI_CONSTRAINT) && !showsPlaceCategories(screen) && !takesSubcategory(screen))
+                    clear(SLOT_POI_CONSTRAINT);
                 if (takesSubcategory(screen) && subcategoryHeard()) return to(PROCESS_SLOTINPUT);
 
                 FETCH((routeVisible, routeEnabled), HMI_Check_Button_Visible_And_Enabled, HMI_GC_POI_WHERE,
@@ -140,7 +133,7 @@ public:
                 if (screen != HMI_GC_POI_WHERE) return again(FB_POI_ASIA_BACKEND_CHECK);
 
                 PROMPT(TXT_WHERE_TO_SEARCH);
-                m_asked = Question::where;
+                keepCategory(); // The answer is a command of its own.
                 return listen({
                     .groups = {{group::NAVIGATION_POI_SEARCH, 100},
                                {group::NAVIGATION_POI_ASIA, 100},
@@ -171,7 +164,6 @@ public:
             BLOCK(FB_ENTRY, FB_POI_ASIA_SUBCATEGORY_PROMPT)
             {
                 PROMPT(TXT_WHICH_SUBCATEGORY);
-                m_asked = Question::subcategory;
                 return again(FB_POI_ASIA_SUBCATEGORY_LISTEN);
             }
             BLOCK(FB_POI_ASIA_SUBCATEGORY_LISTEN)
@@ -205,11 +197,8 @@ public:
         {
             BLOCK(FB_ENTRY, TAKE_CATEGORY)
             {
-                m_asked = Question::none;
                 giveBack(intent::Nav_SetDestinationByPOISubCategorySlot);
-                copy(SLOT_RECOG_POI_CATEGORY, SLOT_POI_CATEGORY);
-                copy(count(SLOT_RECOG_POI_SUBCATEGORY_2) ? SLOT_RECOG_POI_SUBCATEGORY_2 : SLOT_RECOG_POI_SUBCATEGORY,
-                     SLOT_POI_SUBCATEGORY);
+                keepCategory();
                 clear(SLOT_RECOG_POI_CATEGORY, SLOT_RECOG_POI_SUBCATEGORY, SLOT_RECOG_POI_SUBCATEGORY_2,
                       SLOT_RECOG_LINE_NUMBER, SLOT_LIST_LINE);
                 return to(POST_ACTION);

@@ -52,8 +52,7 @@ public:
             // An address was heard as well. It counts if there is no such place.
             BLOCK(FB_ACTIVATE_RECOG_SLOTS)
             {
-                forgetHeardPlace(m_slots);
-                REQUEST(System_ActivateRecogSlotsForIntent, intent::Nav_SetDestinationByPOI);
+                HEAR(intent::Nav_SetDestinationByPOI);
                 FETCH((heard), System_WasIntentRecognized, intent::Nav_SetDestinationByAddress);
                 if (heard && !count(SLOT_RECOG_POI))
                     return to(dialog::Nav_SetDestinationByAddress, ENTERED_BY_INTENT, FB_ACTIVATE_RECOG_SLOTS);
@@ -61,8 +60,7 @@ public:
             }
             BLOCK(FB_POI_NAVIGATE_SLOTS)
             {
-                forgetHeardPlace(m_slots);
-                REQUEST(System_ActivateRecogSlotsForIntent, intent::Nav_SetDestinationByPOISlot);
+                HEAR(intent::Nav_SetDestinationByPOISlot);
                 FETCH((heard), System_WasIntentRecognized, intent::Nav_SetDestinationByAddressSlot);
                 if (heard && !count(SLOT_RECOG_POI))
                     return to(dialog::Nav_SetDestinationByAddress, ENTERED_BY_INTENT, FB_ADDRESS_FROM_POI_NAVIGATE);
@@ -81,14 +79,7 @@ public:
 
     CSpeechDlgCmd onPreAction(unsigned short& step, EFunctionBlocks block) override
     {
-        FLOW(step)
-        {
-            BLOCK(FB_ENTRY, SEARCH_PLACE)
-            {
-                forgetHeardPlace(m_slots);
-                return to(dialog::Nav_POI_Show, ENTERED_BY_INTENT);
-            }
-        }
+        FLOW(step) BLOCK(FB_ENTRY, SEARCH_PLACE) return to(dialog::Nav_POI_Show, ENTERED_BY_INTENT);
     }
 };
 DIALOG_STATE(Nav_POI_Navigate)

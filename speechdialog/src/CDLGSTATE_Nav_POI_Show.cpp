@@ -20,9 +20,8 @@ class CDLGSTATE_Nav_POI_Show : public CDLGSTATE_DEFAULT
                         .search = Search::destination,
                         .question = OFFER_BEST,
                         .questionInChinese = TXT_NBEST_QUESTION_CN};
-    int m_failures = 0;         // those of earlier searches count as well
-    bool m_placesShown = false; // the driver chooses, he need not name a place
-    bool m_byHand = false;      // that is how the driver has left the list
+    int m_failures = 0;    // those of earlier searches count as well
+    bool m_byHand = false; // that is how the driver has left the list
 
     void takePlace(int line)
     {
@@ -46,11 +45,10 @@ public:
         {
             BLOCK(FB_ENTRY, TAKE_HEARD)
             {
-                TAKE_HEARD_PLACE(heard, intent::Nav_SetDestinationByPOI);
-                // Whoever merely names another place than those on the screen does not say that he wants to drive there.
-                if (!heard && m_placesShown) setFlag(dyn_Nav_OnlinePOI_SetasDestination, 0);
-                m_placesShown = false;
-                TAKE_HEARD_PLACE(heard, intent::Nav_SetDestinationByPOISlot);
+                FETCH((heard), System_WasIntentRecognized, intent::Nav_SetDestinationByPOI);
+                if (heard) HEAR(intent::Nav_SetDestinationByPOI);
+                FETCH((heard), System_WasIntentRecognized, intent::Nav_SetDestinationByPOISlot);
+                if (heard) HEAR(intent::Nav_SetDestinationByPOISlot);
                 return again(FB_POI_RESULT_COUNT);
             }
             BLOCK(FB_POI_RESULT_COUNT)
@@ -94,7 +92,6 @@ public:
                 if (flag(dyn_Sys_Play_GenericStart_Prompt)) REQUEST(System_VoicePad_Show);
                 PROMPT(TXT_POI_SEARCH_PROMPT);
                 GENERIC_START();
-                m_placesShown = false;
                 return listen({
                     .groups = {{group::BASIC_COMMANDS, 50},
                                {group::NAVIGATION_POI_SEARCH, 100},
@@ -117,7 +114,6 @@ public:
             BLOCK(FB_ENTRY, CREATE_LIST)
             {
                 REQUEST(Nav_POI_OneShot_CreateNBestList);
-                m_placesShown = true;
                 m_places.count = number(SLOT_RESULT_COUNT);
                 if (m_places.count == 1)
                 {
@@ -142,7 +138,7 @@ public:
             }
             BLOCK(FB_ACTIVATE_RECOG_SLOTS) // The recommendation has offered the best one already.
             {
-                REQUEST(System_ActivateRecogSlotsForIntent, intent::Nav_SetDestinationByPOI);
+                HEAR(intent::Nav_SetDestinationByPOI);
                 m_places.count = number(SLOT_RESULT_COUNT);
                 return again(FB_SINGLE_CANDIDATE_LISTEN);
             }
@@ -282,7 +278,6 @@ public:
             {
                 clearFlags(dyn_Nav_OnlinePOI_Call, dyn_Nav_OnlinePOI_SetasDestination,
                            dyn_Nav_OnlinePOI_SetasViaDestination);
-                m_placesShown = true;
                 FETCH_SCREEN(screen);
                 if (screen != HMI_GC_POI_RESULT_LIST) return to(POST_ACTION, FB_CALL_OFFER_LISTEN);
                 for (kept = 0; kept < std::size(placeSlots); ++kept)
@@ -303,7 +298,7 @@ public:
             {
                 ++m_failures;
                 FETCH((placeAsked), System_IntentGroup_Active, group::NAVIGATION_POI_SEARCH);
-                placeAsked &= !m_placesShown;
+                placeAsked &= !count(SLOT_RECOG_POI); // Push-to-talk on their list listens for other places as well.
                 if (placeAsked && m_failures < MOST_FAILURES_AT_QUESTION) return to(PRE_ACTION, CHECK_BACKEND);
                 if (!placeAsked && m_failures < MOST_FAILURES) return CDLGSTATE_DEFAULT::onNothingUnderstood(step, block);
                 m_failures = 0;

@@ -16,9 +16,6 @@ class CDLGSTATE_Nav_SetDestinationByAddress : public CDLGSTATE_DEFAULT
     int m_language = 0;
     int m_retries = 0;
     bool m_housenumberSaid = false;
-    // Addresses that may still be in the slots
-    bool m_offered = false;       // none of them has been chosen
-    bool m_awaitsCountry = false; // their country has to be entered first
 
     // North American addresses begin with the state, in a sentence of its own if the driver likes. In two of the languages
     // they are said in one, as everywhere else.
@@ -42,15 +39,8 @@ class CDLGSTATE_Nav_SetDestinationByAddress : public CDLGSTATE_DEFAULT
         return text(second).empty() && text(main).empty() ? Text() : spoken(second, main);
     }
 
-    void forgetAddresses()
-    {
-        m_offered = m_awaitsCountry = false;
-        forgetWholeAddress(m_slots);
-    }
-
     CSpeechDlgCmd takeAddress(int index)
     {
-        m_offered = m_awaitsCountry = false;
         set(SLOT_LIST_LINE, index);
         set(SLOT_STATE_PROVINCE, spoken(SLOT_STATE_SECOND, SLOT_STATE_MAIN, index));
         set(SLOT_CITY, spoken(SLOT_CITY_SECOND, SLOT_CITY_MAIN, index));
@@ -71,24 +61,12 @@ public:
     // Hands on what the driver has said, by the market and by what it can mean besides an address.
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {
-        static bool nothingHeard, address, addressSlot, place, placeSlot, contact, mixed;
+        static bool nothingHeard, place, placeSlot, contact, mixed;
         FLOW(step)
         {
             BLOCK(FB_ENTRY, FB_NAV_AVAILABILITY_CHECK)
             {
                 REQUIRE_NAVIGATION();
-
-                // The driver has not chosen an address, but says another one. Only its own parts belong to it.
-                if (m_offered || m_awaitsCountry)
-                {
-                    forgetAddresses();
-                    FETCH((address), System_WasIntentRecognized, intent::Nav_SetDestinationByAddress);
-                    FETCH((addressSlot), System_WasIntentRecognized, intent::Nav_SetDestinationByAddressSlot);
-                    if (address || addressSlot)
-                        REQUEST(System_ActivateRecogSlotsForIntent,
-                                addressSlot ? intent::Nav_SetDestinationByAddressSlot : intent::Nav_SetDestinationByAddress);
-                }
-
                 if (japaneseAddresses())
                 {
                     nothingHeard = !count(SLOT_STATE_MAIN) && !count(SLOT_CITY_MAIN) && !count(SLOT_DISTRICT_MAIN) &&
@@ -126,17 +104,14 @@ public:
                     if (contact && !coded(CODING_NAV_DEST_INPUT)) FETCH((mixed), System_NavigateToContact_HasValidContact);
                 }
                 if (!mixed) return to(PRE_ACTION);
-                forgetAddresses();
                 return to(dialog::Nav_DestInput_MixedNBest, ENTERED_BY_INTENT);
             }
 
             // Another dialog has found out that an address was meant.
             BLOCK(FB_ACTIVATE_RECOG_SLOTS, FB_ADDRESS_FROM_POI_NAVIGATE)
             {
-                forgetAddresses();
-                REQUEST(System_ActivateRecogSlotsForIntent, block == FB_ACTIVATE_RECOG_SLOTS
-                                                                ? intent::Nav_SetDestinationByAddress
-                                                                : intent::Nav_SetDestinationByAddressSlot);
+                HEAR(block == FB_ACTIVATE_RECOG_SLOTS ? intent::Nav_SetDestinationByAddress
+                                                      : intent::Nav_SetDestinationByAddressSlot);
                 return to(PRE_ACTION);
             }
         }
@@ -153,7 +128,6 @@ public:
                 if (japaneseAddresses()) return to(dialog::Nav_Set_DestinationByAddress_JP, PRE_ACTION);
                 if (coded(CODING_NAV_REGION_CN)) return to(dialog::Nav_SetDestinationByAddress_CN, PRE_ACTION);
                 REQUIRE(coded(CODING_NAV_REGION_ECEUS));
-                if (m_offered) forgetAddresses();
                 if (flag(dyn_Nav_OnlinePOI_SetasViaDestination))
                 {
                     REQUEST(HMI_GraphicalContext_Set, HMI_GC_ADD_DESTINATION, 0, 0);
@@ -176,7 +150,6 @@ public:
                 setFlag(dyn_Navi_Enterfirst_City, 0);
                 setFlag(dyn_Navi_Enterfirst_Country, 1);
                 setFlag(dyn_Navi_Enterfirst_street, 0);
-                m_awaitsCountry = true;
                 return to(dialog::Nav_EnterCountry, DEFAULT);
             }
         }
@@ -249,7 +222,6 @@ public:
                 FOR_KEPT_ADDRESSES(System_Slot_Persistence_Set);
                 REQUEST(Nav_AddressInput_ECEUS_SwitchToNbestList);
                 if (m_addresses.count == 1) return takeAddress(1);
-                m_offered = true;
 
                 FETCH((m_language), HMI_Language_Get);
                 m_addresses.offered = inSpokenOrder({.city = spokenIfHeard(SLOT_CITY_SECOND, SLOT_CITY_MAIN),
@@ -269,7 +241,7 @@ public:
             BLOCK(FB_NEW_SEARCH)
             {
                 clear(SLOT_STATE_PROVINCE, SLOT_CITY, SLOT_STREET, SLOT_HOUSENUMBER);
-                forgetAddresses();
+                forgetHeard();
                 return to(dialog::Start_Main_Selection, PRE_ACTION, FB_BACK_TO_MAIN);
             }
             BLOCK(FB_RESULT_VOICEPAD_TEXTS, CANDIDATE_BLOCKS) SHARED(CANDIDATE_STEPS, chooseCandidate, m_addresses);
@@ -334,7 +306,6 @@ public:
             BLOCK(FB_ENTRY, FB_PTT_RESTART_CONTEXT)
             {
                 FOR_KEPT_ADDRESSES(System_Slot_Persistence_Get);
-                m_offered = true;
                 return to(PROCESS_SLOTINPUT, FB_NBEST_LISTEN);
             }
         }

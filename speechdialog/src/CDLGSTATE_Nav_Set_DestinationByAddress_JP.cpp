@@ -263,7 +263,7 @@ public:
             {
                 FETCH((addressSaid), System_WasIntentRecognized, intent::Nav_SetDestinationByAddressSlot);
                 if (!addressSaid) return to(dialog::Nav_SaveMemopoint, ENTERED_BY_INTENT);
-                REQUEST(System_ActivateRecogSlotsForIntent, intent::Nav_SetDestinationByAddressSlot);
+                HEAR(intent::Nav_SetDestinationByAddressSlot);
                 return to(ENTERED_BY_INTENT);
             }
             BLOCK(FB_ADDRESS_JP_LEVEL_LISTEN_DIRECT)
