@@ -2,20 +2,14 @@
 
 namespace Speech
 {
-void forgetOfferedContacts(SlotContainer& slots)
-{
-    slots.clearSlot(SLOT_RECOG_CONTACT);
-    slots.copySlotValuesToState(dialog::Com_Contacts_Show, SLOT_RECOG_CONTACT);
-}
-
 // Begins a new search: nothing that an earlier one was for, or has asked, counts any more.
 void CDLGSTATE_DEFAULT::searchContactFor(ContactPurpose purpose)
 {
     clearFlags(dyn_Com_Contactbook_AskSetRelation, dyn_Com_AddContactToRoute, dyn_Com_ContactSearch_AskContactName,
                dyn_Contact_already_prompted, dyn_Com_ContactNavigate_Ask_AddressType,
                dyn_Com_ContactNavigate_Ask_AddressNumber, dyn_Nav_Address_SetIntermediateDestination);
-    clear(SLOT_NUMBER_TYPE, SLOT_NUMBER_PREFIX, SLOT_NUMBER_SUFFIX, SLOT_TYPE_QUERY, SLOT_ADDRESS_TYPE, SLOT_RELATION,
-          SLOT_RELATION_PREFIX, SLOT_RELATION_SUFFIX, SLOT_CONTACT_LAST_NAME);
+    clear(SLOT_CONTACT, SLOT_CONTACT_NAME, SLOT_NUMBER_TYPE, SLOT_NUMBER_PREFIX, SLOT_NUMBER_SUFFIX, SLOT_TYPE_QUERY,
+          SLOT_ADDRESS_TYPE, SLOT_RELATION, SLOT_RELATION_PREFIX, SLOT_RELATION_SUFFIX, SLOT_CONTACT_LAST_NAME);
     setFlag(dyn_Com_Contactbook_AskCallContact, purpose == ContactPurpose::calling);
     setFlag(dyn_Com_Contactbook_AskNavigateContact, purpose == ContactPurpose::navigating);
     setFlag(dyn_Com_Contactbook_AskSendMessage, purpose == ContactPurpose::message);

@@ -38,9 +38,6 @@ enum : int
 constexpr int MOST_ADDRESSES = 2; // of a contact
 constexpr int RELATION_OFFICE = 14;
 
-// Before the driver is asked for a contact: those that were on offer must not be taken for the answer.
-void forgetOfferedContacts(SlotContainer& slots);
-
 // Whether the screen tells which contact is selected.
 constexpr bool showsContact(int screen) { return screen == HMI_GC_CONTACT_DETAILS || screen == HMI_GC_PHONE_LIST; }
 

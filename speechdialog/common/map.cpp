@@ -34,8 +34,7 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::chooseMapLayer(unsigned short& step, EFunctionB
                 if (!isOneOf(screen, HMI_GC_MAP_CONTROL_BAR, HMI_GC_MAP, HMI_GC_MAP_CONTENT, HMI_GC_MAP_DIRECTION))
                 {
                     if (coded(CODING_NAV_DEST_INPUT)) return to(dialog::Nav_POI_StartEntry, PRE_ACTION);
-                    forgetOfferedPlaces(m_slots);
-                    return to(dialog::Nav_POI_Show, PRE_ACTION, FB_NAV_AVAILABILITY_CHECK);
+                    return toAsk(dialog::Nav_POI_Show, PRE_ACTION, FB_NAV_AVAILABILITY_CHECK);
                 }
             }
             if (option() == command::Nav_MapContent_Weather && !status(res_NAVI_MAP_CONTENT_WEATHER_PROVISIONING))

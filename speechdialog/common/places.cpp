@@ -49,19 +49,6 @@ NamedPlace chosenPlace(const SlotContainer& slots, int language)
     return withNumberInStreet(std::move(place), language);
 }
 
-void forgetHeardPlace(SlotContainer& slots)
-{
-    for (const auto& slot : placeSlots) slots.clearSlot(slot.heard);
-    slots.clearSlot(SLOT_RECOG_POI_SUBCATEGORY);
-    slots.clearSlot(SLOT_RECOG_POI_ONLINE_TEXT);
-}
-
-void forgetOfferedPlaces(SlotContainer& slots)
-{
-    slots.clearSlot(SLOT_RECOG_POI);
-    slots.copySlotValuesToState(dialog::Nav_POI_Show, SLOT_RECOG_POI);
-}
-
 void leaveStreetToName(NamedPlace& place) { leaveToName(place, place.street, place.streetSecond); }
 void leaveDistrictToName(NamedPlace& place) { leaveToName(place, place.district, place.districtSecond); }
 

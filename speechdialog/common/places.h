@@ -39,12 +39,6 @@ inline constexpr PlaceSlot placeSlots[] = {
 NamedPlace heardPlace(const SlotContainer& slots, int line, int language);
 NamedPlace chosenPlace(const SlotContainer& slots, int language);
 
-// Before a dialog gets what was heard of a place: values that this one lacks would stay from the last one.
-void forgetHeardPlace(SlotContainer& slots);
-
-// Before the driver is asked for a place: one that was on offer must not be taken for the answer.
-void forgetOfferedPlaces(SlotContainer& slots);
-
 // As much of a place's address as tells the place from another one
 struct PlaceAddress
 {

@@ -2,15 +2,6 @@
 
 namespace Speech
 {
-void forgetWholeAddress(SlotContainer& slots)
-{
-    for (const ESlot slot : japaneseAddressSlots)
-    {
-        slots.clearSlot(slot);
-        slots.copySlotValuesToState(dialog::Nav_SetDestinationByAddress, slot);
-    }
-}
-
 Text joined(std::initializer_list<Text> parts)
 {
     Text all = *parts.begin();

@@ -32,10 +32,6 @@ inline constexpr ESlot japaneseAddressSlots[] = {
 };
 inline constexpr std::span wholeAddressSlots = std::span(japaneseAddressSlots).subspan(6);
 
-// Empties them in the dialog that hears whole addresses first, by way of the slots of the running dialog. Otherwise what was
-// heard earlier passes for a new address.
-void forgetWholeAddress(SlotContainer& slots);
-
 // What is kept of the candidates beyond the recognition, for push-to-talk on their list
 inline constexpr ESlot keptAddressSlots[] = {
     SLOT_COUNTRY_MAIN,      SLOT_CITY_MAIN, SLOT_STREET_MAIN, SLOT_HOUSENUMBER_MAIN,

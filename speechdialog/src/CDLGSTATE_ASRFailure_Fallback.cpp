@@ -63,8 +63,7 @@ public:
             {
                 REQUEST(HMI_GraphicalContext_Execute, HMI_GC_SPEECH_SETTINGS, SEARCH_BUTTON, 0);
                 REQUEST(Gen_Timer_Wait, 2);
-                forgetOfferedPlaces(m_slots);
-                return to(dialog::Nav_POI_Show, PRE_ACTION);
+                return toAsk(dialog::Nav_POI_Show);
             }
         }
     }

@@ -239,8 +239,7 @@ public:
                 }
                 SWITCH_INPUT(Nav_AddressInput_ECEUS_SwitchToDestinationInput, WHOLE_ADDRESS, CITY);
                 clearFlags(dyn_Com_Contactbook_AddHomeAddress, dyn_Nav_OnlinePOI_SetasViaDestination);
-                forgetWholeAddress(m_slots);
-                return to(dialog::Nav_SetDestinationByAddress, PRE_ACTION);
+                return toAsk(dialog::Nav_SetDestinationByAddress);
             }
 
             // The address is entered. It is saved as that of the contact's home or work.

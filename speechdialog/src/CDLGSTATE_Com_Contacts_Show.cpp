@@ -59,12 +59,6 @@ class CDLGSTATE_Com_Contacts_Show : public CDLGSTATE_DEFAULT
         set(SLOT_LIST_LINE, position);
     }
 
-    void forgetHeard()
-    {
-        clear(SLOT_RECOG_CONTACT, SLOT_RECOG_RELATION, SLOT_RECOG_RELATION_PREFIX, SLOT_RECOG_RELATION_SUFFIX,
-              SLOT_RECOG_NUMBER_TYPE, SLOT_RECOG_NUMBER_PREFIX, SLOT_RECOG_NUMBER_SUFFIX, SLOT_RECOG_TYPE_QUERY,
-              SLOT_RECOG_LINE_NUMBER, SLOT_RECOG_ENTRY_ID);
-    }
     void forgetContact()
     {
         forgetHeard();
@@ -169,7 +163,6 @@ public:
             BLOCK(FB_CONTACTS_FROM_ACTIVATION_BUTTON)
             {
                 searchContactFor(ContactPurpose::showing);
-                clear(SLOT_CONTACT);
                 return again(FB_CALL_ALLOWED_CHECK);
             }
             BLOCK(FB_ENTRY, FB_CALL_ALLOWED_CHECK)

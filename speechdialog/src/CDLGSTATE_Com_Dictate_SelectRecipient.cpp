@@ -14,7 +14,7 @@ public:
             BLOCK(FB_ENTRY, FB_ENTRY_ALT_2)
             {
                 searchContactFor(ContactPurpose::message);
-                clear(SLOT_CONTACT, SLOT_CONTACT_NAME, SLOT_RELATION);
+                forgetHeardBy(dialog::Com_Contacts_Show);
                 return to(PRE_ACTION);
             }
         }

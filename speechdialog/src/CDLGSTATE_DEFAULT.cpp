@@ -192,9 +192,15 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::carryOut(int intent)
     const bool beginsAnew = target.state() == ENTERED_BY_INTENT && target.block() == FB_ENTRY;
     otherTask = beginsAnew && dialog != listener;
     // Whoever begins a dialog anew brings his own words only.
-    if (beginsAnew && dialog) static_cast<CDLGSTATE_DEFAULT*>(dialog)->forgetHeard();
+    if (beginsAnew) forgetHeardBy(dialog::Id(target.dialogId()));
     understood->writeSlotValuesToTargetState();
     return target;
+}
+
+void CDLGSTATE_DEFAULT::forgetHeardBy(dialog::Id dialog)
+{
+    CSpeechDialog* other = hmiplugin::get<IDialogStateService>()->getDialogState(dialog);
+    if (other) static_cast<CDLGSTATE_DEFAULT*>(other)->forgetHeard();
 }
 
 void CDLGSTATE_DEFAULT::forgetHeard()

@@ -162,6 +162,13 @@ protected:
 
     // Empties the slots of the recogniser, before the dialog gets what was said now.
     void forgetHeard();
+    static void forgetHeardBy(dialog::Id dialog);
+    // To another dialog that asks the driver: what was on offer there must not be taken for the answer.
+    static Target toAsk(dialog::Id dialog, DialogState state = PRE_ACTION, EFunctionBlocks block = FB_ENTRY)
+    {
+        forgetHeardBy(dialog);
+        return to(dialog, state, block);
+    }
     // The number said with "line", or 0. It counts once: the next "line" may have none.
     int takeLineNumber();
 

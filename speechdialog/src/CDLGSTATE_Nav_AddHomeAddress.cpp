@@ -45,7 +45,7 @@ public:
                 SWITCH_INPUT(Nav_AddressInput_ECEUS_SwitchToDestinationInput, WHOLE_ADDRESS, STREET);
                 setFlag(dyn_Com_Contactbook_AddHomeAddress, 1);
                 clearFlags(dyn_Com_Contactbook_AskNavigateContact, dyn_Nav_OnlinePOI_SetasViaDestination);
-                return to(dialog::Nav_SetDestinationByAddress, PRE_ACTION);
+                return toAsk(dialog::Nav_SetDestinationByAddress);
             }
             BLOCK(FB_HOME_ADDRESS_SCREEN)
             {

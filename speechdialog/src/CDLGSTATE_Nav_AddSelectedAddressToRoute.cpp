@@ -91,12 +91,11 @@ public:
                     (m_screen == HMI_GC_DESTINATION_DETAILS && !guidable()))
                 {
                     PROMPT(TXT_NO_DESTINATION);
-                    return to(dialog::Nav_SetDestinationByAddress, PRE_ACTION);
+                    return toAsk(dialog::Nav_SetDestinationByAddress);
                 }
                 if (m_screen == HMI_GC_DESTINATION_DETAILS && routeEmpty())
                     return to(dialog::Nav_RouteGuidanceOn, PRE_ACTION);
-                if (m_screen == HMI_GC_GUIDANCE_MAP && routeEmpty())
-                    return to(dialog::Nav_SetDestinationByAddress, PRE_ACTION);
+                if (m_screen == HMI_GC_GUIDANCE_MAP && routeEmpty()) return toAsk(dialog::Nav_SetDestinationByAddress);
                 return again(m_button ? FB_ADD_TO_ROUTE_BUTTON : FB_GUIDANCE_REQUIRED);
             }
             BLOCK(FB_ADD_TO_ROUTE_BUTTON)
@@ -115,7 +114,7 @@ public:
                 if (routeEmpty())
                 {
                     PROMPT(TXT_NO_DESTINATION);
-                    return to(dialog::Nav_SetDestinationByAddress, PRE_ACTION);
+                    return toAsk(dialog::Nav_SetDestinationByAddress);
                 }
                 if (m_screen == HMI_GC_NAV_MENU)
                 {

@@ -25,8 +25,7 @@ public:
             {
                 setFlag(dyn_Nav_OnlinePOI_SetasViaDestination, 1);
                 FETCH((wholeAddressPossible), Nav_AddressInput_ECEUS_IsFullword_Possible, WHOLE_ADDRESS);
-                forgetOfferedPlaces(m_slots);
-                return to(wholeAddressPossible ? dialog::Nav_POI_Show : dialog::Nav_SetDestinationByAddress, PRE_ACTION);
+                return toAsk(wholeAddressPossible ? dialog::Nav_POI_Show : dialog::Nav_SetDestinationByAddress);
             }
         }
     }

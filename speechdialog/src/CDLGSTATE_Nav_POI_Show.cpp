@@ -31,8 +31,8 @@ class CDLGSTATE_Nav_POI_Show : public CDLGSTATE_DEFAULT
     }
     void forgetCandidates()
     {
-        forgetHeardPlace(m_slots);
-        clear(SLOT_RESULT_COUNT, SLOT_RECOG_ENTRY_ID, SLOT_RECOG_LINE_NUMBER, SLOT_RECOG_ONESHOT_ADDRESS);
+        forgetHeard();
+        clear(SLOT_RESULT_COUNT);
     }
 
 public:
@@ -82,7 +82,7 @@ public:
                 return count(SLOT_RECOG_POI) > 0 ? to(PROCESS_SLOTINPUT) : again(CHECK_BACKEND);
             }
             BLOCK(CHECK_BACKEND)
-            return backEndKnowsPlaces() ? again(FB_POI_SHOW_ENTRY) : to(dialog::Nav_SetDestinationByAddress, PRE_ACTION);
+            return backEndKnowsPlaces() ? again(FB_POI_SHOW_ENTRY) : toAsk(dialog::Nav_SetDestinationByAddress);
             BLOCK(FB_POI_SHOW_ENTRY)
             {
                 VOICE_PAD(coded(CODING_SPEECH_VARIANT_68)   ? TXT_PAD_ADDRESS_SLOT_68

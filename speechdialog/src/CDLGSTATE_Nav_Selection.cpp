@@ -159,7 +159,7 @@ public:
             BLOCK(ADDRESS_AFTER_COUNTRY)
             {
                 REQUEST(HMI_GraphicalContext_Execute, COUNTRY_INPUT, ADDRESS_ENTRY, 0, HMI_GC_DEST_ENTRY_SCREEN, 1819);
-                return to(dialog::Nav_SetDestinationByAddress, PRE_ACTION);
+                return toAsk(dialog::Nav_SetDestinationByAddress);
             }
             BLOCK(FB_MENU_NOT_AVAILABLE) CLOSE(TXT_FUNCTION_NOT_AVAILABLE);
             BLOCK(FB_NEW_DEST_PHONE_NUMBER)

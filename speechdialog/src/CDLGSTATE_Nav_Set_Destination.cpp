@@ -40,8 +40,7 @@ public:
                 }
                 if (coded(CODING_NAV_REGION_JPKR_2)) return to(dialog::Nav_DestInput_NewDest, PRE_ACTION);
                 clear(SLOT_RESULT_COUNT);
-                forgetWholeAddress(m_slots);
-                return to(dialog::Nav_SetDestinationByAddress, ENTERED_BY_INTENT);
+                return toAsk(dialog::Nav_SetDestinationByAddress, ENTERED_BY_INTENT);
             }
         }
     }

@@ -28,9 +28,7 @@ public:
                 if (screen != HMI_GC_MIXED_LIST)
                 {
                     searchContactFor(ContactPurpose::navigating);
-                    clear(SLOT_CONTACT); // Whoever is on display is not meant.
-                    forgetOfferedContacts(m_slots);
-                    return to(dialog::Com_Contacts_Show, PRE_ACTION);
+                    return toAsk(dialog::Com_Contacts_Show);
                 }
                 FETCH((visible, enabled), HMI_Check_Button_Visible_And_Enabled, HMI_GC_MIXED_LIST, ADDRESS_BOOK_BUTTON, 0);
                 if (!enabled) return to(dialog::Nav_Selection, PROCESS_SLOTINPUT, FB_NAV_SELECTION_FROM_ADDRESSBOOK);

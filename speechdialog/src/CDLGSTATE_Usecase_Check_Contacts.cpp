@@ -27,8 +27,7 @@ public:
                 if (status(res_CARPLAY_ACTIVE) && connected == 1) CLOSE(TXT_CONTACTS_IN_CARPLAY);
 
                 searchContactFor(ContactPurpose::showing);
-                clear(SLOT_RECOG_CONTACT_NAME, SLOT_CONTACT, SLOT_CONTACT_NAME);
-                forgetOfferedContacts(m_slots);
+                forgetHeardBy(dialog::Com_Contacts_Show);
                 if (coded(CODING_NAV_DEST_INPUT)) return to(dialog::Com_Contacts_Show, PRE_ACTION, FB_CONTACTS_FROM_CHECK);
                 return to(PRE_ACTION);
             }
