@@ -10,6 +10,7 @@ namespace
 // What the top level leaves of an earlier conversation, screen by screen.
 TEST_F(Dialogs, pushToTalkForgetsEarlierConversations)
 {
+    constexpr int POPUP = 2065;
     const struct
     {
         ESlot slot;
@@ -20,17 +21,20 @@ TEST_F(Dialogs, pushToTalkForgetsEarlierConversations)
         {SLOT_NUMBER_TYPE, HMI_GC_PHONE_LIST, HMI_GC_CONTACTS},
         {SLOT_FREE_TEXT, HMI_GC_MESSAGE_PHONE_LIST, HMI_GC_PHONE_LIST},
         {SLOT_STATE_PROVINCE, HMI_GC_DEST_ENTRY_SCREEN, HMI_GC_MAP},
+        {SLOT_STATE_PROVINCE, HMI_GC_DEST_AMBIGUOUS, HMI_GC_DESTINATION_DETAILS},
         {SLOT_POI_CONSTRAINT, 696, HMI_GC_POI_WHERE},
     };
     for (const auto& [slot, staysOn, goesFrom] : slots)
         for (const int screen : {staysOn, goesFrom})
-        {
-            unit.setStateSlot(slot, {{"7"}});
-            unit.screen = screen;
-            run(dialog::Event_PTT, DEFAULT);
-            EXPECT_EQ(unit.slotsOf(dialog::DEFAULT).getIntValueFromSlotByIndex(slot, 1), screen == staysOn ? 7 : 0)
-                << headunit::nameOf(headunit::Kind::slot, slot) << " on " << screen;
-        }
+            for (const bool covered : {false, true})
+            {
+                unit.setStateSlot(slot, {{"7"}});
+                unit.screen = covered ? POPUP : screen;
+                unit.parentScreens = {screen};
+                run(dialog::Event_PTT, DEFAULT);
+                EXPECT_EQ(unit.slotsOf(dialog::DEFAULT).getIntValueFromSlotByIndex(slot, 1), screen == staysOn ? 7 : 0)
+                    << headunit::nameOf(headunit::Kind::slot, slot) << " on " << screen << (covered ? " below a popup" : "");
+            }
 }
 
 // Push-to-talk on a list leaves what was said about its contacts. It says nothing about another one.

@@ -39,7 +39,14 @@ public:
                 PROMPT(TXT_ROUTE_OPTIONS_HINT);
                 return again(FB_ROUTE_DETAILS_LISTEN);
             }
-            BLOCK(FB_ROUTE_DETAILS_LISTEN) return listen(routeCriteria());
+            BLOCK(FB_ROUTE_DETAILS_LISTEN)
+            {
+                // "Route type" and then the type can be said for the default criteria, which need no guidance.
+                const CSpeechDlgCmd type = hmiplugin::get<IIntentService>()->getTargetState(intent::Nav_Route_Type);
+                Listening criteria = routeCriteria();
+                criteria.intents = {{intent::Nav_Route_Type, to(dialog::Id(type.dialogId()), type.state(), type.block())}};
+                return listen(criteria);
+            }
         }
     }
 };
