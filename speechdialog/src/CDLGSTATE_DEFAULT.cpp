@@ -53,6 +53,7 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::onRecog(unsigned short& step, EFunctionBlocks b
             {
                 DETOUR(RECOG_DONE);
                 m_context->getVoiceCommandService().resetASRFailureCount();
+                otherTask = true; // unless it turns out to be an answer
                 return to(dialog::Intent_Listener_Disambiguation, ENTERED_BY_INTENT);
             }
             if (outcome == NOT_UNDERSTOOD) return to(NOTHING_UNDERSTOOD);
