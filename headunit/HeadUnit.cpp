@@ -87,6 +87,13 @@ void HeadUnit::handlerMissing(const std::string& handler)
     assertionFailed(nameOf(Kind::dialog, m_at.dialogId) + " has no " + handler);
 }
 
+void HeadUnit::wrongTypeTaken(const SDC_Params::Value& answered, const char* type)
+{
+    if (improvise) return; // answers at random
+    assertionFailed(nameOf(Kind::dialog, m_at.dialogId) + " takes" + describeValues({}, {answered}, true, false) + " for " +
+                    type);
+}
+
 // ---------------------------------------------------------------------------------------------------------------------
 // What happens
 
@@ -111,7 +118,7 @@ void HeadUnit::begin(dialog::Id dialog, DialogState state, unsigned block)
 {
     m_listening = false;
     m_positions.clear();
-    m_ending = false;
+    m_ending = m_leftOpen = false;
     for (auto& [id, object] : m_dialogs)
         if (object) object->beginInteraction(*this);
     m_at = {dialog, state, 0, EFunctionBlocks(block)};
@@ -220,6 +227,7 @@ bool HeadUnit::follow(const CSpeechDlgCmd& command)
             if (!m_ending && !m_aloneDialog)
             {
                 m_ending = true;
+                m_leftOpen = !closed;
                 m_positions.clear();
                 return follow({m_at.dialogId, DIALOG_END, FB_ENTRY});
             }
@@ -229,7 +237,8 @@ bool HeadUnit::follow(const CSpeechDlgCmd& command)
     std::string how = command.type() == EType::FINISHED ? "FINISHED" : "TERMINATED";
     if (!closed) how += " without closing";
     if (getDialogState(m_at.dialogId)->endPromptSuppressed()) how += " quietly";
-    end(m_aloneDialog ? how : "the end");
+    if (!m_aloneDialog) how = closed && !m_leftOpen ? "the end" : "the end, but nothing was closed";
+    end(how);
     return false;
 }
 
@@ -276,11 +285,11 @@ void HeadUnit::answer(const std::string& request, Answer answer)
     if (!isRequest(request)) assertionFailed("There is no request " + request);
     m_script[request].push_back(std::move(answer));
 }
-std::string HeadUnit::unaskedRequest() const
+const Answer* HeadUnit::unaskedAnswer() const
 {
     for (const auto& [request, answers] : m_script)
-        if (!answers.empty()) return request;
-    return {};
+        if (!answers.empty()) return &answers.front();
+    return nullptr;
 }
 
 bool HeadUnit::execute(const CSpeechDlgCmd& command)

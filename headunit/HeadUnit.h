@@ -20,6 +20,7 @@ struct Answer
     int code = 1;
     std::vector<SDC_Params::Value> results = {};
     SlotValues slots = {}; // slots of the asking dialog that the request fills
+    int line = 0;          // of the conversation that says so
 };
 
 // What an utterance can mean.
@@ -64,7 +65,7 @@ public:
     // The next time this is asked, it answers so. Without a script, requests succeed and answer from the state above.
     void answer(request::Name request, Answer answer);
     void answer(const std::string& request, Answer answer);
-    std::string unaskedRequest() const; // has an answer that nobody wanted; empty if there is none
+    const Answer* unaskedAnswer() const;                                        // one that nobody has wanted yet, or null
     std::function<std::optional<Answer>(const std::string& request)> improvise; // asked where there is no script
 
     // What happens. Each runs the dialogs until they listen or the interaction ends.
@@ -106,6 +107,7 @@ public:
     void* service(const std::string& interfaceName);
     void assertionFailed(const std::string& what);
     void handlerMissing(const std::string& handler);
+    void wrongTypeTaken(const SDC_Params::Value& answered, const char* type);
     const SlotValues& stateSlots() const { return m_stateSlots; }
     void setStateSlot(ESlot slot, const Slot& value);
     CSpeechDialog* dialogState(unsigned dialogId) { return getDialogState(dialogId); }
@@ -188,8 +190,9 @@ private:
     unsigned m_aloneDialog = dialog::none;
     bool m_ending = false; // DIALOG_END runs
     bool m_listening = false;
-    bool m_detour = false; // the last handler call stored a position
-    bool m_closed = false; // the last handler call came back from the closing post-action
+    bool m_detour = false;   // the last handler call stored a position
+    bool m_closed = false;   // the last handler call came back from the closing post-action
+    bool m_leftOpen = false; // the dialog has finished without it
 
     int m_knownScreen = 0; // when the HMI last answered; the driver may have opened another one since
     std::map<std::string, std::deque<Answer>> m_script;

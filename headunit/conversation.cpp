@@ -46,9 +46,9 @@ SlotValues slotsFrom(std::vector<std::string>::const_iterator word, std::vector<
 }
 
 // HMI_GraphicalContext_Get ! 40 = 638 0 0 SLOT_APP_ID 7
-Answer answerFrom(const std::vector<std::string>& words)
+Answer answerFrom(const std::vector<std::string>& words, int line)
 {
-    Answer answer;
+    Answer answer{.line = line};
     auto word = words.begin() + 2;
     const auto more = [&] { return word != words.end() && !word->starts_with("SLOT_") && *word != "!"; };
     while (word != words.end() && (*word == "!" || *word == "="))
@@ -72,7 +72,7 @@ Answer answerFrom(const std::vector<std::string>& words)
     return answer;
 }
 
-void perform(HeadUnit& unit, const std::string& line)
+void perform(HeadUnit& unit, const std::string& line, int number)
 {
     const std::vector<std::string> words = wordsOf(line);
     const auto word = [&](std::size_t i) { return i < words.size() ? words[i] : std::string(); };
@@ -94,7 +94,7 @@ void perform(HeadUnit& unit, const std::string& line)
     else if (word(0) == "chance")
         unit.chance = std::stoi(word(1));
     else if (word(0) == "answer")
-        unit.answer(word(1), answerFrom(words));
+        unit.answer(word(1), answerFrom(words, number));
     else if (word(0) == "start")
         unit.start(dialog::Id(id(Kind::dialog, word(1))), DialogState(id(Kind::state, word(2))),
                    words.size() > 3 ? id(Kind::block, word(3)) : 0);
@@ -123,14 +123,21 @@ std::string play(const std::string& conversation)
     HeadUnit unit;
     std::istringstream lines(conversation);
     std::string played;
+    int number = 0;
+    const auto expectNoAnswerLeft = [&]
+    {
+        if (const Answer* answer = unit.unaskedAnswer())
+            throw std::runtime_error(played + "\nNobody has asked for the answer in line " + std::to_string(answer->line));
+    };
     for (std::string line; std::getline(lines, line);)
     {
+        ++number;
         if (line.starts_with(' ')) continue;
         played += line + "\n";
         if (line.empty() || line[0] == '#') continue;
         try
         {
-            perform(unit, line);
+            perform(unit, line, number);
         }
         catch (const std::invalid_argument&)
         {
@@ -142,9 +149,9 @@ std::string play(const std::string& conversation)
         }
         played += unit.takeRecord();
         if (!unit.faults.empty()) throw std::runtime_error(played + "\n" + unit.faults[0]);
+        if (line.starts_with("driver says")) expectNoAnswerLeft(); // It would slip into the next scene.
     }
-    if (const std::string request = unit.unaskedRequest(); !request.empty())
-        throw std::runtime_error(played + "\nNobody has asked for the answer to " + request);
+    expectNoAnswerLeft();
     return played;
 }
 } // namespace headunit

@@ -103,6 +103,15 @@ void SDC_Params::push(const Text& value) { m_values.emplace_back(value); }
 
 const SDC_Params::Value* SDC_Params::next() { return m_popped < m_values.size() ? &m_values[m_popped++] : nullptr; }
 
+// A dialog that takes a value for something else has mistaken the request.
+template <class Type>
+static Type take(const SDC_Params::Value* next, const char* type)
+{
+    if (!next) return {};
+    if (const auto* value = std::get_if<Type>(next)) return *value;
+    if (HeadUnit::running) HeadUnit::running->wrongTypeTaken(*next, type);
+    return {};
+}
 void SDC_Params::pop(unsigned& value)
 {
     int number;
@@ -112,21 +121,11 @@ void SDC_Params::pop(unsigned& value)
 void SDC_Params::pop(int& value)
 {
     const Value* next = this->next();
-    value = 0;
-    if (!next) return;
-    if (const auto* number = std::get_if<int>(next)) value = *number;
-    if (const auto* number = std::get_if<unsigned>(next)) value = int(*number);
+    const auto* number = next ? std::get_if<unsigned>(next) : nullptr;
+    value = number ? int(*number) : take<int>(next, "a number");
 }
-void SDC_Params::pop(bool& value)
-{
-    const Value* next = this->next();
-    value = next && std::holds_alternative<bool>(*next) && std::get<bool>(*next);
-}
-void SDC_Params::pop(Text& value)
-{
-    const Value* next = this->next();
-    value = next && std::holds_alternative<Text>(*next) ? std::get<Text>(*next) : Text();
-}
+void SDC_Params::pop(bool& value) { value = take<bool>(next(), "yes or no"); }
+void SDC_Params::pop(Text& value) { value = take<Text>(next(), "a text"); }
 
 CSpeechDlgCmd::CSpeechDlgCmd(const THmiString<char>& request) : m_type(EType::REQUEST), m_request(request) {}
 CSpeechDlgCmd::CSpeechDlgCmd(unsigned dialogId, DialogState state, EFunctionBlocks block)

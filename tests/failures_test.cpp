@@ -35,7 +35,7 @@ TEST_F(Dialogs, whatHasFailedIsNotSaidToBeDone)
             return headunit::Answer{.results = {true, true}};
         };
         EXPECT_EQ(outcome(run(dialog, state, block)), "System_Prompt_Execute TXT_NOT_POSSIBLE_NOW, 0, 0, true");
-        EXPECT_EQ(unit.unaskedRequest(), "");
+        EXPECT_FALSE(unit.unaskedAnswer());
     }
 }
 } // namespace

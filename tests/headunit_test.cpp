@@ -1,6 +1,7 @@
 // The stand-in itself: what the dialogs may expect of a head unit, as far as the conversations do not show it.
 
 #include "dialogs.h"
+#include "headunit/conversation.h"
 #include "speechdialog/src/CDLGSTATE_DEFAULT.h"
 
 using namespace Speech;
@@ -114,6 +115,8 @@ TEST_F(TheHeadUnit, answersNothingWhereAnotherTypeIsAskedFor)
     results.pop(text);
     results.pop(yes);
     EXPECT_TRUE(number == 0 && text.empty() && !yes);
+    for (const char* fault : {"takes \"Ulm\" for yes or no", "takes true for a text", "takes \"Ulm\" for a number"})
+        expectFault(fault);
     yes = true;
     results.pop(yes);
     EXPECT_FALSE(yes) << "there are no more";
@@ -129,4 +132,21 @@ TEST_F(TheHeadUnit, reportsWhatNoDialogMayDo)
     expectFault("Nav_History has no onReturnByNegation");
     ask(request::Name{"SDC_Make_Coffee"});
     expectFault("There is no request SDC_Make_Coffee");
+
+    Asking::requests.clear();
+    unit.start(ASKING, DEFAULT); // It finishes in its own way.
+    EXPECT_EQ(unit.record(), "  the end, but nothing was closed\n");
+}
+
+TEST(AConversation, wantsEachOfItsAnswers)
+{
+    try
+    {
+        headunit::play("driver presses push-to-talk\nanswer HMI_List_NextPage = 1\ndriver says Gen_Confirm\n");
+        FAIL();
+    }
+    catch (const std::runtime_error& error)
+    {
+        EXPECT_TRUE(std::string(error.what()).ends_with("Nobody has asked for the answer in line 2")) << error.what();
+    }
 }
