@@ -3,10 +3,12 @@
 #include "conversation.h"
 #include "HeadUnit.h"
 #include "speechdialogmanager/src/CSpeechDialogStateFactory.h"
-#include <cstdio>
+#include <cstring>
 #include <fstream>
 #include <iostream>
 #include <sstream>
+#include <sys/wait.h>
+#include <unistd.h>
 
 namespace
 {
@@ -18,6 +20,7 @@ enum class Mode
 };
 
 bool playFile(const std::string& path, Mode mode)
+try
 {
     std::ifstream file(path);
     if (!file)
@@ -45,6 +48,22 @@ bool playFile(const std::string& path, Mode mode)
     std::cerr << path << ":" << number << "\n  expected " << expectedLine << "\n  got      " << gotLine << "\n\n" << played;
     return false;
 }
+catch (const std::exception& error)
+{
+    std::cerr << path << ": " << error.what() << "\n";
+    return false;
+}
+
+// The dialogs remember things as long as their process lives. Each conversation has one of its own.
+bool playApart(const std::string& path, Mode mode)
+{
+    const pid_t player = fork();
+    if (player == 0) std::exit(playFile(path, mode) ? 0 : 1);
+    int status = 0;
+    if (waitpid(player, &status, 0) != player) return false;
+    if (WIFSIGNALED(status)) std::cerr << path << ": " << strsignal(WTERMSIG(status)) << "\n";
+    return status == 0;
+}
 
 // The names of all identifiers, as the name service gets them.
 void printNames()
@@ -52,6 +71,7 @@ void printNames()
     headunit::HeadUnit unit;
     Speech::CSpeechDialogStateFactory().init();
     for (const auto& [kind, id, name] : unit.registeredNames()) std::cout << kind << " " << id << " " << name << "\n";
+    std::cout.flush();
 }
 } // namespace
 
@@ -69,15 +89,7 @@ int main(int argc, char** argv)
         else if (argument == "--names")
             printNames();
         else
-            try
-            {
-                good = playFile(argument, mode) && good;
-            }
-            catch (const std::exception& error)
-            {
-                std::cerr << argument << ": " << error.what() << "\n";
-                good = false;
-            }
+            good = playApart(argument, mode) && good;
     }
     return good ? 0 : 1;
 }
