@@ -1,97 +1,110 @@
 // What the dialog manager gets to know of the identifiers: their names, the intents, the dialogs of the screens. The tables
-// are too long to be read often, so most of these look at totals over a whole one.
+// grow, so these look at what holds for any row, and at the few rows that others rely on.
 
 #include "dialogs.h"
 #include "speechdialogmanager/src/CSpeechDialogStateFactory.h"
 #include "speechdialogmanager/src/CSpeechIntentFactory.h"
 #include <algorithm>
-#include <functional>
 #include <limits>
 
 using namespace Speech;
-using headunit::RegisteredName;
 
 namespace
 {
+constexpr unsigned LAST = std::numeric_limits<unsigned>::max();
+
 class Names : public Dialogs
 {
 protected:
     CSpeechDialogStateFactory factory;
 
-    // Into which groups the registered names fall: "group, how many, lowest and highest id".
-    std::string groups(const std::string& kind, std::function<std::string(const RegisteredName&)> groupOf)
+    std::map<unsigned, std::string> registered(const std::string& kind)
     {
-        std::vector<std::pair<std::string, std::vector<unsigned>>> groups;
-        for (const RegisteredName& name : unit.registeredNames())
-        {
-            if (!kind.empty() && name.kind != kind) continue;
-            const std::string group = groupOf(name);
-            auto found = std::ranges::find(groups, group, &decltype(groups)::value_type::first);
-            if (found == groups.end()) found = groups.insert(found, {group, {}});
-            found->second.push_back(name.id);
-        }
-        std::string lines = "\n";
-        for (const auto& [group, ids] : groups)
-            lines += group + ", " + std::to_string(ids.size()) + ", " + std::to_string(std::ranges::min(ids)) + " to " +
-                     std::to_string(std::ranges::max(ids)) + "\n";
-        return lines;
+        if (unit.registeredNames().empty()) factory.init();
+        std::map<unsigned, std::string> names;
+        for (const auto& name : unit.registeredNames())
+            if (name.kind == kind) names.insert({name.id, name.name});
+        return names;
     }
 };
-
-std::string prefix(const RegisteredName& name) { return name.name.substr(0, name.name.find('_')); }
-std::string thousand(const RegisteredName& name) { return std::to_string(name.id / 1000); }
 } // namespace
+
+TEST(Tables, haveEachNumberOnce)
+{
+    const struct
+    {
+        const char* table;
+        std::string number;
+        const char* name;
+    } rows[] = {
+#define DIALOG(id, name) {"dialogs.def", #id, #name},
+#include "vocabulary/dialogs.def"
+#define INTENT(id, name, target, text) {"intents.def", #id, #name},
+#include "vocabulary/intents.def"
+#define INTENT(id, name, target, text) {"intents.def", #text, #name},
+#include "vocabulary/intents.def"
+#define SCREEN(id, name) {"screens.def", #id, #name},
+#include "vocabulary/screens.def"
+#define SCREEN_DIALOG(screen, name) {"screen-dialogs.def", #screen, #name},
+#include "vocabulary/screen-dialogs.def"
+#define SLOT(id, name) {"slots.def", #id, #name},
+#include "vocabulary/slots.def"
+#define TEXT(id, name) {"texts.def", #id, #name},
+#include "vocabulary/texts.def"
+#define CODING(id, name) {"codings.def", #id, #name},
+#include "vocabulary/codings.def"
+#define AUDIO_CONTEXT(id, name) {"audio-contexts.def", #id, #name},
+#include "vocabulary/audio-contexts.def"
+    };
+    std::map<std::pair<std::string, unsigned long>, std::string> names;
+    for (const auto& [table, number, name] : rows)
+    {
+        if (!std::isdigit(number[0]) || number == "0") continue; // plays a second role, or is none
+        const auto [row, isNew] = names.insert({{table, std::stoul(number, nullptr, 0)}, name});
+        EXPECT_TRUE(isNew) << table << ": " << number << " stands for " << row->second << " and for " << name;
+    }
+}
 
 TEST_F(Names, areRegisteredOneKindAfterTheOther)
 {
     EXPECT_TRUE(factory.init());
-    EXPECT_EQ(groups("", &RegisteredName::kind), R"(
-dialog, 379, 4 to 382
-intent, 375, 4097 to 4911
-intent group, 108, 12289 to 12442
-variant, 288, 2 to 291
-voice command, 183, 1001 to 14014
-dialog manager event, 10, 0 to 11
-dialog state, 24, 0 to 24
-)");
-    EXPECT_EQ(groups("intent", prefix), R"(
-Nav, 121, 4097 to 4779
-Car, 21, 4146 to 4766
-Phone, 29, 4175 to 4775
-Ent, 54, 4197 to 4726
-Radio, 30, 4243 to 4719
-TV, 5, 4271 to 4621
-Mes, 46, 4277 to 4774
-Cal, 3, 4296 to 4301
-Apps, 30, 4316 to 4761
-Kinora, 2, 4426 to 4427
-Nimbo, 1, 4432 to 4432
-Gen, 33, 4500 to 4911
-)");
-    EXPECT_EQ(groups("voice command", thousand), R"(
-1, 79, 1001 to 1079
-2, 13, 2001 to 2013
-3, 8, 3001 to 3008
-4, 4, 4001 to 4004
-5, 7, 5001 to 5007
-6, 5, 6001 to 6005
-7, 9, 7001 to 7009
-8, 2, 8001 to 8002
-9, 19, 9001 to 9019
-10, 10, 10001 to 10010
-11, 4, 11001 to 11004
-12, 4, 12001 to 12004
-13, 5, 13001 to 13005
-14, 14, 14001 to 14014
-)");
-
-    std::set<std::pair<std::string, unsigned>> ids;
+    std::vector<std::string> kinds;
     std::set<std::pair<std::string, std::string>> names;
+    unsigned before = 0;
     for (const auto& [kind, id, name] : unit.registeredNames())
     {
-        EXPECT_TRUE(ids.insert({kind, id}).second) << kind << " " << id;
-        EXPECT_TRUE(names.insert({kind, name}).second) << kind << " " << name;
+        EXPECT_TRUE(names.insert({kind, name}).second) << kind << " " << name << " stands twice";
+        if (kinds.empty() || kinds.back() != kind)
+            kinds.push_back(kind);
+        else
+            EXPECT_GT(id, before) << kind << " " << name << " stands behind a higher number";
+        before = id;
     }
+    EXPECT_EQ(kinds, (std::vector<std::string>{"dialog", "intent", "intent group", "variant", "voice command",
+                                               "dialog manager event", "dialog state"}));
+
+    const struct
+    {
+        const char* kind;
+        unsigned id;
+        const char* name;
+    } known[] = {
+        {"dialog", 4, "DEFAULT"},
+        {"dialog", 5, "EVENT_START"},
+        {"dialog", 155, "DefaultErrorHandling"},
+        {"dialog", 382, "Com_Contacts_Call"},
+        {"intent", 4097, "Nav_ShowNavigationOptions"},
+        {"intent", 4911, "Gen_ThirdParty_Subdialog"},
+        {"intent group", 12289, "TOPLEVEL"},
+        {"intent group", 12442, "THIRDPARTY_SUBDIALOG"},
+        {"variant", 22, "res_HU_TALVIRON"},
+        {"variant", 275, "dyn_Sys_PTT_Pressed"},
+        {"voice command", 1001, "VoZ_AcousticalSpeedWarning"},
+        {"voice command", 14014, "Nav_Selection_Destinput_All"},
+        {"dialog manager event", 8, "DM_EVENT_PTT"},
+        {"dialog state", 24, "STATUS_CURRENT"},
+    };
+    for (const auto& [kind, id, name] : known) EXPECT_EQ(registered(kind)[id], name);
 }
 
 TEST_F(Names, doNotNeedANameService)
@@ -101,71 +114,69 @@ TEST_F(Names, doNotNeedANameService)
     EXPECT_TRUE(unit.registeredNames().empty());
 }
 
-TEST_F(Names, ofIntentsStandForATargetAndAText)
+TEST_F(Names, standForOneObjectEach)
 {
-    factory.init();
-    std::map<std::string, int> forms, intentsOfDialog;
-    std::set<unsigned> texts;
-    for (const auto& [kind, id, name] : unit.registeredNames())
+    const auto dialogs = registered("dialog"), intents = registered("intent");
+    const auto expectObject = [this](bool expected, const auto* object, const char* fault)
     {
-        if (kind != "intent") continue;
-        const std::unique_ptr<CSpeechIntent> intent(CSpeechIntentFactory().createIntent(id));
-        ASSERT_TRUE(intent) << name;
-        const auto& target = intent->defaultTargetState();
-        const unsigned text = intent->recogDispText();
-        if (target) ++intentsOfDialog[headunit::describe(*target)];
-        if (text) texts.insert(text);
-        ++forms[std::string(target ? "target " : "") + (text ? "text" : "")];
+        EXPECT_EQ(object != nullptr, expected);
+        if (!object) expectFault(fault);
+        delete object;
+    };
+    for (unsigned id = 0; id != intents.rbegin()->first + 2; ++id)
+    {
+        SCOPED_TRACE(id);
+        expectObject(intents.contains(id), CSpeechIntentFactory().createIntent(id), "createIntent: pReturn != nullptr");
+        expectObject(dialogs.contains(id), factory.createDialog(id), "createDialog: pReturn != nullptr");
     }
-    EXPECT_EQ(forms, (std::map<std::string, int>{{"target text", 370}, {"target ", 1}, {"text", 2}, {"", 2}}));
-    EXPECT_EQ(texts.size(), 372u);
-
-    EXPECT_EQ(intentsOfDialog["DefaultTarget ENTERED_BY_INTENT"], 18);
-    EXPECT_EQ(intentsOfDialog["DefaultTarget_NoNativeDialog ENTERED_BY_INTENT"], 4);
-    std::map<int, int> dialogsWithSoManyIntents;
-    for (const auto& [dialog, intents] : intentsOfDialog) ++dialogsWithSoManyIntents[intents];
-    EXPECT_EQ(dialogsWithSoManyIntents, (std::map<int, int>{{1, 236}, {2, 30}, {3, 12}, {4, 4}, {5, 1}, {18, 1}}));
+    expectObject(false, factory.createDialog(LAST), "createDialog: pReturn != nullptr");
+    EXPECT_EQ(dialogs.rbegin()->first - dialogs.begin()->first + 1, dialogs.size())
+        << "The dialogs are numbered without gaps";
 }
 
-TEST_F(Names, thatDoNotExistMakeNoObject)
+TEST_F(Names, ofIntentsStandForATargetAndAText)
 {
-    constexpr unsigned LAST = std::numeric_limits<unsigned>::max();
-    for (const unsigned id : {0u, 4096u, 4110u, 4317u, 4909u, 4912u, LAST})
+    const struct
     {
-        EXPECT_FALSE(CSpeechIntentFactory().createIntent(id)) << id;
-        expectFault("createIntent: pReturn != nullptr");
-    }
-    for (const unsigned id : {0u, 1u, 2u, 3u, 383u, LAST})
+        intent::Id intent;
+        dialog::Id target;
+        unsigned text;
+    } known[] = {
+        {intent::Nav_EnterCity, dialog::Nav_EnterCity, 0x290024e8},
+        {intent::Gen_Confirm, dialog::DefaultTarget, 0x290022e8},
+        {intent::Mes_ReadOutMessages, dialog::none, 0x29002450},
+        {intent::Gen_ThirdParty_Keyword, dialog::none, 0},
+    };
+    for (const auto& [id, target, text] : known)
     {
-        EXPECT_FALSE(factory.createDialog(id)) << id;
-        expectFault("createDialog: pReturn != nullptr");
+        const std::unique_ptr<CSpeechIntent> intent(CSpeechIntentFactory().createIntent(id));
+        const auto& leadsTo = intent->defaultTargetState();
+        EXPECT_EQ(leadsTo ? headunit::describe(*leadsTo) : "",
+                  target ? headunit::describe({target, ENTERED_BY_INTENT, FB_ENTRY}) : "");
+        EXPECT_EQ(intent->recogDispText(), text);
     }
 }
 
 TEST_F(Names, ofScreensLeadToADialog)
 {
-    std::map<unsigned, int> screensOfDialog;
-    int screens = 0, onboard = 0, onboardWithDialog = 0;
-    for (int screen = -1; screen < 5000; ++screen)
+    const struct
     {
-        const unsigned dialogId = factory.getDialogIDAccordingToGC(screen);
-        const bool isOnboard = factory.isStateSupportedByOnboardFunctionality(screen);
-        onboard += isOnboard;
-        if (dialogId == dialog::DEFAULT) continue;
-        ++screens;
-        ++screensOfDialog[dialogId];
-        onboardWithDialog += isOnboard;
+        int screen;
+        dialog::Id dialog;
+        bool onboard;
+    } known[] = {
+        {std::numeric_limits<int>::min(), dialog::DEFAULT, false},
+        {-1, dialog::DEFAULT, false},
+        {0, dialog::DEFAULT, false},
+        {1, dialog::Start_Main_Selection, false},
+        {537, dialog::Ent_MusicSearch, false},
+        {538, dialog::DEFAULT, true},
+        {2609, dialog::Intent_Listener_Disambiguation, false},
+        {std::numeric_limits<int>::max(), dialog::DEFAULT, false},
+    };
+    for (const auto& [screen, dialog, onboard] : known)
+    {
+        EXPECT_EQ(factory.getDialogIDAccordingToGC(screen), dialog) << screen;
+        EXPECT_EQ(factory.isStateSupportedByOnboardFunctionality(screen), onboard) << screen;
     }
-    EXPECT_EQ(screens, 277);
-    EXPECT_EQ(screensOfDialog.size(), 79u);
-    EXPECT_EQ(screensOfDialog[dialog::Aborting_GC_Check], 23);
-    EXPECT_EQ(screensOfDialog[dialog::Prohibited_GC_Check], 19);
-    EXPECT_EQ(screensOfDialog[dialog::Speller_Non_Supported], 14);
-    EXPECT_EQ(onboard, 36);
-    EXPECT_EQ(onboardWithDialog, 13);
-
-    EXPECT_EQ(factory.getDialogIDAccordingToGC(1), dialog::Start_Main_Selection);
-    EXPECT_EQ(factory.getDialogIDAccordingToGC(2609), dialog::Intent_Listener_Disambiguation);
-    EXPECT_EQ(factory.getDialogIDAccordingToGC(std::numeric_limits<int>::min()), dialog::DEFAULT);
-    EXPECT_EQ(factory.getDialogIDAccordingToGC(std::numeric_limits<int>::max()), dialog::DEFAULT);
 }

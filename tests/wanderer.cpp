@@ -7,6 +7,7 @@
 
 #include "headunit/HeadUnit.h"
 #include "headunit/names.h"
+#include <algorithm>
 #include <cstdio>
 #include <cstdlib>
 #include <cstring>
@@ -36,13 +37,17 @@ constexpr unsigned blocks[] = {
 #define FUNCTION_BLOCK(id, name) id,
 #include "vocabulary/function-blocks.def"
 };
+constexpr int screens[] = {
+#define SCREEN_DIALOG(screen, name) screen,
+#include "vocabulary/screen-dialogs.def"
+};
 constexpr int resultCodes[] = {0, 2, 6, 34, 35, 38, 40, 41, 44, 45, 46, 49, 53};
 
 constexpr DialogState interruptions[] = {CANCEL, INTERRUPT, DIALOG_END, GC_CHANGED, GENERAL_ERROR, CONTROLINTERRUPT};
 
 constexpr int FIRST_CODING = 20021, LAST_CODING = 21555;
 constexpr int LAST_VARIANT = 291;
-constexpr int LAST_SCREEN = 2609;
+constexpr int LAST_SCREEN = std::ranges::max(screens);
 constexpr unsigned SECONDS_FOR_A_HANDLER = 20;
 
 class Wanderer

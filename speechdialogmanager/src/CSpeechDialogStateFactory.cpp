@@ -7,7 +7,10 @@ namespace Speech
 {
 namespace
 {
-constexpr int LAST_SCREEN = 2609;
+constexpr int LAST_SCREEN = std::max({
+#define SCREEN_DIALOG(screen, name) screen,
+#include "vocabulary/screen-dialogs.def"
+});
 
 // The dialog that takes over push-to-talk on a screen, by the number of the screen; most have none.
 constexpr auto dialogOfScreen = []
