@@ -14,7 +14,8 @@ namespace headunit
 //     plays AUDIO_FM                       the audio source that is on
 //     chance 3                             what every draw starts from
 //     answer HMI_GraphicalContext_Execute = 639
-//                                          the next answer to this request; "! 40" is a result code, SLOT_... a slot
+//                                          the next answer to this request, in front of the sentence that leads to it;
+//                                          "! 40" is a result code, SLOT_... a slot
 //     start DEFAULT PTT                    an interaction begins with this dialog, whatever screen is on display
 //     driver presses push-to-talk
 //     driver says Nav_EnterCitySlot SLOT_CITY_MAIN "Ulm" "Uhl"

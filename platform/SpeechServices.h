@@ -1,6 +1,6 @@
 #pragma once
 // The services of the head unit that dialogs look up by name, each time they need one. All of them answer at once, on the
-// dialog manager's thread.
+// dialog manager's thread. All must be there before a dialog is driven, but for INameService, which may be missing.
 
 #include "platform/SpeechTypes.h"
 
@@ -26,7 +26,8 @@ class IDataPool
 public:
     static constexpr const char* INTERFACE_NAME = "Speech::IDataPool";
 
-    virtual void setDynamicValue(unsigned variantId, int value) = 0; // dyn_...: only the dialogs write these
+    // dyn_...: the flags of the dialogs, 0 at first. vocabulary/variants.def tells which the head unit writes.
+    virtual void setDynamicValue(unsigned variantId, int value) = 0;
     virtual int getDynamicValue(unsigned variantId) = 0;
     virtual int getResourceValue(unsigned variantId) = 0; // res_...: the state of the head unit
     // The first command in this slot of the running dialog that the vehicle offers, as ICommandListService finds it, or 0.

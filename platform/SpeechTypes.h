@@ -80,7 +80,8 @@ private:
     EFunctionBlocks m_block = FB_ENTRY;
 };
 
-// Where a handler wants to go on once another one has handed back.
+// Where a handler wants to go on once another one has handed back. The dialogs name it (dialog::current, CURRENT): the
+// dialog manager puts the handler that runs in their place when it stores the position.
 struct CDialogPosition
 {
     unsigned dialogId;
@@ -139,6 +140,10 @@ public:
     CSpeechDialog& operator=(const CSpeechDialog&) = delete;
     virtual ~CSpeechDialog();
 
+    // Calls the handler of an event for its next answer. beginInteraction must have been called before.
+    //
+    // A handler is entered with step 0 and leaves in `step` where it goes on. It is called again with that step when its
+    // request is done, or when another handler hands back to a position that it has stored. The block no longer counts then.
     virtual CSpeechDlgCmd gotoState(DialogState state, unsigned short& step, EFunctionBlocks block);
     virtual CSpeechDlgCmd onPTT(unsigned short& step, EFunctionBlocks block);
     virtual CSpeechDlgCmd onTimeout(unsigned short& step, EFunctionBlocks block);
@@ -163,7 +168,8 @@ public:
     virtual CSpeechDlgCmd onReturnByNegation(unsigned short& step, EFunctionBlocks block);
 
     // The dialog manager's side
-    void beginInteraction(IDialogContext& context); // for every dialog state; the closing prompt is heard again
+    // For every dialog state, also one that is made later on. The closing prompt is heard again.
+    void beginInteraction(IDialogContext& context);
     bool endPromptSuppressed() const { return m_endPromptSuppressed != 0; }
     SlotContainer& slots() { return m_slots; }
 
