@@ -18,6 +18,7 @@ build() {
     local folder=$1 target=$2 log
     shift 2
     log=$(mktemp)
+    [ -e "$folder/libspeechdialog.so" ] || echo "The first build takes some minutes." >&2
     if ! { cmake -G Ninja -B "$folder" "$@" && cmake --build "$folder" --target "$target"; } >"$log" 2>&1; then
         cat "$log" >&2
         return 1
