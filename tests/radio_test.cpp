@@ -159,10 +159,14 @@ TEST_F(Radio, whatWasSaidBeforeDoesNotCount)
     expectPart(say(dialog::Ent_ShowRadio), "TXT_RADIO_STATIONS");
 
     unit.answer(request::Radio_CurrentStation, {.results = {17, 0, 0}});
+    unit.setStateSlot(SLOT_STATION_NUMBER, {{"4"}});
     expectPart(say(dialog::Ent_SetRadioStationByGenre,
                    {{SLOT_RECOG_CANDIDATE_BAND, {{"2"}}}, {SLOT_RECOG_STATION_KEY_1, {{"17"}}}}),
                "TXT_ONLY_STATION_OF_GENRE");
+    expectPart(run(dialog::Ent_FM, DEFAULT), "TXT_FM_RADIO");
+    unit.setStateSlot(SLOT_STATION_NUMBER, {{"4"}});
     expectPart(say(dialog::Ent_SetRadioStationByGenre), "TXT_NO_STATION_OF_GENRE");
+    expectPart(run(dialog::Ent_FM, DEFAULT), "TXT_FM_RADIO");
 
     expectPart(say(dialog::Ent_SaveStationByName, {{SLOT_RECOG_HD_SUBSTATION, {{"2"}}},
                                                    {SLOT_RECOG_CANDIDATE_FREQUENCY, {{"98.5"}}},

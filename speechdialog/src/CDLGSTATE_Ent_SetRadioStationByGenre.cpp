@@ -28,6 +28,7 @@ public:
                     if (otherMeaning != 0 && otherMeaning != intent::Radio_SetRadioStationbyGenre)
                         return carryOut(otherMeaning);
                 }
+                forgetStation(m_slots); // or the band that is asked for next tunes it
                 m_stations = count(SLOT_RECOG_CANDIDATE_BAND);
                 return m_stations ? to(PRE_ACTION) : again(NO_STATION);
             }
