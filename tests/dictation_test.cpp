@@ -272,6 +272,31 @@ TEST_F(Dictation, newMessageGoesWhereItsTypeIsServed)
     EXPECT_TRUE(begin(3).ends_with("SLOT_FREE_TEXT := nothing\n  -> Com_Dictate_Text PRE_ACTION\n"));
 }
 
+// While driving, the text in the slot is read out once the recipient is found.
+TEST_F(Dictation, newMessageBeginsWithoutTheTextOfAnother)
+{
+    const struct
+    {
+        dialog::Id dialog;
+        DialogState state;
+        unsigned block = 0;
+    } cases[] = {
+        {dialog::Com_Dictate_NewMessage, DEFAULT},
+        {dialog::Com_Dictate_NewMessage, PRE_ACTION, FB_POPUP_CONFIRMED},
+        {dialog::Com_Dictate_ShowMenu, POST_ACTION, block::Com_Dictate_ShowMenu::PRESS},
+        {dialog::Com_Message_Forward, PRE_ACTION},
+        {dialog::Com_Message_Reply, PRE_ACTION},
+        {dialog::Com_Dictate_DeleteAll, DEFAULT},
+        {dialog::Com_Dictate_Delete_LastDictation, DEFAULT},
+    };
+    for (const auto& [dialog, state, block] : cases)
+    {
+        unit.setStateSlot(SLOT_FREE_TEXT, {{"I am late"}});
+        const std::string begun = run(dialog, state, block);
+        EXPECT_EQ(unit.slotsOf(dialog).getNumberOfItemsInSlot(SLOT_FREE_TEXT), 0u) << begun;
+    }
+}
+
 TEST_F(Dictation, withoutItTheMessageStillGetsItsRecipient)
 {
     unit.variants[res_Speech_Backend_Available] = 0;

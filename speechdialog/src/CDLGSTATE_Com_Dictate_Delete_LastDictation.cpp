@@ -39,6 +39,7 @@ public:
                       HMI_GC_DELETE_LAST_POPUP, HMI_GC_DELETE_POPUP);
                 if (popup != HMI_GC_DELETE_POPUP) popup = HMI_GC_DELETE_LAST_POPUP;
                 REQUEST(HMI_GraphicalContext_Execute, popup, BUTTON_DELETE, 0);
+                clear(SLOT_FREE_TEXT);
                 PROMPT(phrase::Mes_DeleteLastDictation);
                 LEAVE_BUTTONS();
                 return to(dialog::Com_Dictate_Message, PRE_ACTION);
