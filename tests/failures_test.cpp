@@ -15,6 +15,7 @@ TEST_F(Dialogs, whatHasFailedIsNotSaidToBeDone)
         unsigned block;
         int screen;
         request::Name request;
+        int times = 1; // with a popup in between, which does not come up either
     } cases[] = {
         {dialog::Com_Dictate_MessageSend, DEFAULT, 0, HMI_GC_SMS, request::HMI_GraphicalContext_Execute},
         {dialog::Com_MessageDelete, PRE_ACTION, FB_DELETE_POPUP_CONFIRM, HMI_GC_DELETE_POPUP,
@@ -24,11 +25,23 @@ TEST_F(Dialogs, whatHasFailedIsNotSaidToBeDone)
         {dialog::Nav_RouteGuidanceOff, DEFAULT, 0, HMI_GC_MAP, request::Nav_Map_Guidance_StartStop},
         {dialog::Ent_StoreStation, POST_ACTION, 0, HMI_GC_FM, request::Ent_Presets_Position_Save},
         {dialog::Com_Relations_Reset_All, DEFAULT, 0, HMI_GC_CONTACTS, request::Com_Contacts_Relation_Reset_All},
+        {dialog::Com_Dictate_Text, PRE_ACTION, 0, HMI_GC_DICTATION, request::Com_Dictation_Body_Add},
+        {dialog::Com_Dictate_Subject, PRE_ACTION, 0, HMI_GC_DICTATION, request::Com_Dictation_Subject_Add},
+        {dialog::Com_Dictate_WordDelete, DEFAULT, 0, HMI_GC_DICTATION, request::Com_Dictation_WordDelete},
+        {dialog::Com_Dictate_WordSubstitute, DEFAULT, 0, HMI_GC_DICTATION, request::Com_Dictation_WordReplace},
+        {dialog::Com_Dictate_Insert, DEFAULT, 0, HMI_GC_DICTATION, request::Com_Dictation_InsertWordBeforeOrAfterWord},
+        {dialog::Com_Dictate_InsertAtBeginningOrEnd, DEFAULT, 0, HMI_GC_DICTATION,
+         request::Com_Dictation_InsertAtBeginningOrEnd},
+        {dialog::Com_Dictate_PunctuationInsert, DEFAULT, 0, HMI_GC_DICTATION, request::Com_Dictation_PunctuationInsert},
+        {dialog::Com_Dictate_DeleteAll, DEFAULT, 0, HMI_GC_DICTATION, request::HMI_GraphicalContext_Execute, 2},
+        {dialog::Com_Dictate_Delete_LastDictation, DEFAULT, 0, HMI_GC_DICTATION, request::HMI_GraphicalContext_Execute, 2},
     };
-    for (const auto& [dialog, state, block, screen, request] : cases)
+    unit.codings = {CODING_OFFICE, CODING_NEW_MESSAGES};
+    unit.setStateSlot(SLOT_FREE_TEXT, {{"I am late"}});
+    for (const auto& [dialog, state, block, screen, request, times] : cases)
     {
         unit.screen = screen;
-        unit.answer(request, {.code = 40});
+        for (int i = 0; i < times; ++i) unit.answer(request, {.code = 40});
         unit.improvise = [](const std::string& asked) -> std::optional<headunit::Answer>
         {
             if (asked != "HMI_Check_Button_Visible_And_Enabled") return std::nullopt;

@@ -35,7 +35,7 @@ public:
             BLOCK(FB_ENTRY, DELETE)
             {
                 REQUEST(HMI_GraphicalContext_Execute, HMI_GC_DICTATION_2, BUTTON_DELETE_ALL, 0, HMI_GC_DELETE_ALL_POPUP);
-                REQUEST(HMI_GraphicalContext_Execute, HMI_GC_DELETE_ALL_POPUP, BUTTON_DELETE, 0);
+                ACCOMPLISH(HMI_GraphicalContext_Execute, HMI_GC_DELETE_ALL_POPUP, BUTTON_DELETE, 0);
                 clear(SLOT_FREE_TEXT);
                 PROMPT(phrase::Mes_DeleteAll);
                 LEAVE_BUTTONS();

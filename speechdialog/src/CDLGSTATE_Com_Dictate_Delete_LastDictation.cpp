@@ -38,7 +38,7 @@ public:
                 FETCH((popup), HMI_GraphicalContext_Execute, HMI_GC_DICTATION_2, BUTTON_DELETE_LAST, 0,
                       HMI_GC_DELETE_LAST_POPUP, HMI_GC_DELETE_POPUP);
                 if (popup != HMI_GC_DELETE_POPUP) popup = HMI_GC_DELETE_LAST_POPUP;
-                REQUEST(HMI_GraphicalContext_Execute, popup, BUTTON_DELETE, 0);
+                ACCOMPLISH(HMI_GraphicalContext_Execute, popup, BUTTON_DELETE, 0);
                 clear(SLOT_FREE_TEXT);
                 PROMPT(phrase::Mes_DeleteLastDictation);
                 LEAVE_BUTTONS();

@@ -55,7 +55,7 @@ public:
             {
                 ASK(Com_Dictation_WordDelete, text(SLOT_EDIT_WORD));
                 if (resultCode() == RESULT_WORD_NOT_FOUND) CLOSE(TXT_WORD_NOT_FOUND);
-                CHECK();
+                CHECK_DONE();
                 PROMPT(TXT_WORD_DELETED, "sds_word_delete", text(SLOT_EDIT_WORD));
                 return to(dialog::Com_Dictate_Message, DEFAULT);
             }
