@@ -108,6 +108,13 @@ TEST_F(Dictation, refusesAMessageThatCannotBeWritten)
         EXPECT_FALSE(has("Com_Message_New", refused));
         (missing > 20000 ? void(unit.codings.insert(missing)) : void(unit.variants[missing] = 1));
     }
+
+    // What was dictated does not go into another message that may be open.
+    unit.setStateSlot(SLOT_FREE_TEXT, {{"I am late"}});
+    unit.answer(request::Com_Message_New, {.code = 40});
+    const std::string failed = run(dialog::Com_Dictate_Message, PROCESS_SLOTINPUT);
+    EXPECT_TRUE(failed.ends_with("TXT_NOT_POSSIBLE_NOW, 0, 0, true\n  FINISHED\n")) << failed;
+    EXPECT_FALSE(has("Com_Dictation_Body_Add", failed));
 }
 
 TEST_F(Dictation, readsBackWhereTheSystemSpeaksTheLanguage)

@@ -35,6 +35,19 @@ TEST_F(Dialogs, whatHasFailedIsNotSaidToBeDone)
         {dialog::Com_Dictate_PunctuationInsert, DEFAULT, 0, HMI_GC_DICTATION, request::Com_Dictation_PunctuationInsert},
         {dialog::Com_Dictate_DeleteAll, DEFAULT, 0, HMI_GC_DICTATION, request::HMI_GraphicalContext_Execute, 2},
         {dialog::Com_Dictate_Delete_LastDictation, DEFAULT, 0, HMI_GC_DICTATION, request::HMI_GraphicalContext_Execute, 2},
+        {dialog::Com_Dictate_NewMessage, DEFAULT, 0, HMI_GC_SMS_LIST, request::HMI_GraphicalContext_Execute},
+        {dialog::Com_Dictate_NewMessage, PRE_ACTION, FB_POPUP_CONFIRMED, HMI_GC_DELETE_POPUP,
+         request::HMI_GraphicalContext_Execute},
+        {dialog::Com_Dictate_ShowMenu, POST_ACTION, block::Com_Dictate_ShowMenu::PRESS, HMI_GC_SMS_LIST,
+         request::HMI_GraphicalContext_Execute},
+        {dialog::Com_Message_Reply, DEFAULT, 0, HMI_GC_SMS_THREAD, request::HMI_GraphicalContext_Execute},
+        {dialog::Com_Message_Forward, DEFAULT, 0, HMI_GC_SMS_THREAD, request::HMI_GraphicalContext_Execute},
+        {dialog::Com_Contacts_SelectNumber_ForSMS, POST_ACTION, 0, HMI_GC_MESSAGE_PHONE_LIST,
+         request::Com_Contacts_PhoneList_SelectEntry},
+        {dialog::Com_Message_Skip, DEFAULT, 0, HMI_GC_SMS_LIST, request::Com_Message_Skip},
+        {dialog::Com_Message_MarkAsUnread, PRE_ACTION, 0, HMI_GC_EMAIL_DETAILS, request::HMI_GraphicalContext_Execute},
+        {dialog::Com_Message_StoreAsContact, PRE_ACTION, 0, HMI_GC_SMS_THREAD, request::HMI_GraphicalContext_Execute},
+        {dialog::Com_Meeting_Reminder, DEFAULT, 0, HMI_GC_MEETING_REMINDER, request::HMI_GraphicalContext_Execute},
     };
     unit.codings = {CODING_OFFICE, CODING_NEW_MESSAGES};
     unit.setStateSlot(SLOT_FREE_TEXT, {{"I am late"}});

@@ -122,8 +122,8 @@ public:
         {
             BLOCK(FB_ENTRY)
             {
-                REQUEST(Com_Contacts_PhoneList_SelectEntry, HMI_GC_MESSAGE_PHONE_LIST, number(SLOT_NUMBER_LINE),
-                        number(SLOT_NUMBER_TYPE));
+                ACCOMPLISH(Com_Contacts_PhoneList_SelectEntry, HMI_GC_MESSAGE_PHONE_LIST, number(SLOT_NUMBER_LINE),
+                           number(SLOT_NUMBER_TYPE));
                 if (flag(dyn_SpeechLanguage_CN)) PROMPT(TXT_NUMBER_CHOSEN_CN);
                 return onToMessage();
             }

@@ -111,10 +111,10 @@ public:
             }
             BLOCK(FB_POPUP_CONFIRMED)
             {
-                REQUEST(HMI_GraphicalContext_Execute, m_popup, yesOn(m_popup), 0);
+                giveBack(intent::Gen_Cancel);
+                ACCOMPLISH(HMI_GraphicalContext_Execute, m_popup, yesOn(m_popup), 0);
                 clear(SLOT_FREE_TEXT); // or it is read out as that of the next message
                 PROMPT(TXT_MESSAGE_DISCARDED);
-                giveBack(intent::Gen_Cancel);
                 return to(dialog::Com_Dictate_Message, PRE_ACTION);
             }
             BLOCK(FB_POPUP_DECLINED)
@@ -137,7 +137,7 @@ public:
             BLOCK(FB_ENTRY, FB_NEW_MESSAGE_ENTRY_EXECUTE)
             {
                 clear(SLOT_FREE_TEXT); // of a message that was given up
-                REQUEST(HMI_GraphicalContext_Execute, m_kind->list, m_kind->newButton, 0);
+                ACCOMPLISH(HMI_GraphicalContext_Execute, m_kind->list, m_kind->newButton, 0);
                 FETCH((screen, button, line), HMI_GraphicalContext_Get);
                 if (isMessage(screen)) button = BUTTON_NEW_MESSAGE;
                 FETCH((visible, enabled), HMI_Check_Button_Visible_And_Enabled, screen, button, 2);

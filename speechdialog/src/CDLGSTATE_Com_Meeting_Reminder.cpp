@@ -34,7 +34,7 @@ public:
         {
             BLOCK(FB_ENTRY, PRESS)
             {
-                REQUEST(HMI_GraphicalContext_Execute, HMI_GC_MEETING_REMINDER, BUTTON_REMIND, 0);
+                ACCOMPLISH(HMI_GraphicalContext_Execute, HMI_GC_MEETING_REMINDER, BUTTON_REMIND, 0);
                 CLOSE(TXT_MEETING_REMINDER);
             }
         }

@@ -20,7 +20,7 @@ public:
         {
             BLOCK(FB_ENTRY, FB_MESSAGE_TYPE_CHOSEN)
             {
-                REQUEST(Com_Message_New, type);
+                ACCOMPLISH(Com_Message_New, type);
                 return to(DEFAULT, type == MESSAGE_EMAIL ? ANSWER_EMAIL : ANSWER_SMS);
             }
         }
@@ -36,8 +36,8 @@ public:
                 REQUIRE(coded(CODING_EMAIL));
                 if (!coded(CODING_NEW_MESSAGES) || !status(res_OFFICE_TEXT_RECOGNITION_PROVISIONING_SERVICE_AVAILABLE))
                     return to(dialog::Com_Message_Forward, PRE_ACTION);
-                REQUEST(HMI_GraphicalContext_Execute, REPLY.email.screen, REPLY.email.id, 0, HMI_GC_EMAIL,
-                        HMI_GC_EMAIL_ACTIONS);
+                ACCOMPLISH(HMI_GraphicalContext_Execute, REPLY.email.screen, REPLY.email.id, 0, HMI_GC_EMAIL,
+                           HMI_GC_EMAIL_ACTIONS);
                 PROMPT(TXT_EMAIL_ANSWERED);
                 CLOSE(TXT_SHORT_ACK);
             }
@@ -45,7 +45,7 @@ public:
             {
                 REQUIRE_BUTTON(REPLY.sms.screen, REPLY.sms.id);
                 REQUIRE(coded(CODING_OFFICE) && coded(CODING_SMS) && coded(CODING_NEW_MESSAGES));
-                REQUEST(HMI_GraphicalContext_Execute, REPLY.sms.screen, REPLY.sms.id, 0, HMI_GC_SMS);
+                ACCOMPLISH(HMI_GraphicalContext_Execute, REPLY.sms.screen, REPLY.sms.id, 0, HMI_GC_SMS);
                 PROMPT(TXT_SMS_ANSWERED);
                 return to(dialog::Com_Dictate_Message, DEFAULT);
             }

@@ -53,17 +53,18 @@ public:
         {
             BLOCK(FB_ENTRY, FORWARD_SMS)
             {
-                REQUEST(HMI_GraphicalContext_Execute, FORWARD.sms.screen, FORWARD.sms.id, 0, 0, HMI_GC_SMS);
+                ACCOMPLISH(HMI_GraphicalContext_Execute, FORWARD.sms.screen, FORWARD.sms.id, 0, 0, HMI_GC_SMS);
                 return to(dialog::Com_Dictate_Message, DEFAULT);
             }
             BLOCK(FORWARD_EMAIL)
             {
-                FETCH((screen), HMI_GraphicalContext_Execute, m_button.screen, m_button.id, 0, HMI_GC_EMAIL,
-                      HMI_GC_EMAIL_ACTIONS);
+                ACCOMPLISH(HMI_GraphicalContext_Execute, m_button.screen, m_button.id, 0, HMI_GC_EMAIL,
+                           HMI_GC_EMAIL_ACTIONS);
+                TAKE(screen);
                 if (screen != HMI_GC_EMAIL)
                 {
                     REQUIRE_BUTTON(onActions.screen, onActions.id);
-                    REQUEST(HMI_GraphicalContext_Execute, onActions.screen, onActions.id, 0, HMI_GC_EMAIL);
+                    ACCOMPLISH(HMI_GraphicalContext_Execute, onActions.screen, onActions.id, 0, HMI_GC_EMAIL);
                 }
                 return to(dialog::Com_Dictate_Message, DEFAULT);
             }

@@ -25,7 +25,7 @@ public:
                 if (!button) CLOSE(TXT_NOT_POSSIBLE_NOW);
                 FETCH((visible, enabled), HMI_Check_Button_Visible_And_Enabled, button.screen, button.id, 0);
                 if (!enabled) CLOSE(TXT_NOT_POSSIBLE_NOW);
-                if (visible) REQUEST(HMI_GraphicalContext_Execute, button.screen, button.id, 0);
+                if (visible) ACCOMPLISH(HMI_GraphicalContext_Execute, button.screen, button.id, 0);
                 return to(DEFAULT);
             }
         }

@@ -52,8 +52,9 @@ public:
         {
             BLOCK(FB_ENTRY, PRESS)
             {
-                FETCH((screen), HMI_GraphicalContext_Execute, m_button.screen, m_button.id, 0, HMI_GC_EMAIL, HMI_GC_SMS,
-                      HMI_GC_EMAIL_ACTIONS);
+                ACCOMPLISH(HMI_GraphicalContext_Execute, m_button.screen, m_button.id, 0, HMI_GC_EMAIL, HMI_GC_SMS,
+                           HMI_GC_EMAIL_ACTIONS);
+                TAKE(screen);
                 if (screen != HMI_GC_EMAIL_ACTIONS) return to(POST_ACTION);
                 m_button = {screen, BUTTON_REPLY};
                 FETCH((visible, enabled), HMI_Check_Button_Visible_And_Enabled, m_button.screen, m_button.id, 0);
@@ -62,7 +63,7 @@ public:
                     m_button.id = BUTTON_REPLY_2;
                     REQUIRE_BUTTON(m_button.screen, m_button.id);
                 }
-                REQUEST(HMI_GraphicalContext_Execute, m_button.screen, m_button.id, 0, HMI_GC_EMAIL);
+                ACCOMPLISH(HMI_GraphicalContext_Execute, m_button.screen, m_button.id, 0, HMI_GC_EMAIL);
                 return to(POST_ACTION);
             }
         }

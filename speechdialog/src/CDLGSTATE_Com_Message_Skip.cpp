@@ -43,7 +43,7 @@ public:
         {
             BLOCK(FB_ENTRY, FB_SKIP_EXECUTE)
             {
-                REQUEST(Com_Message_Skip, number(SLOT_SKIP_COUNT));
+                ACCOMPLISH(Com_Message_Skip, number(SLOT_SKIP_COUNT));
                 CLOSE(number(SLOT_SKIP_COUNT) == 2 ? TXT_MESSAGE_SKIPPED_2 : TXT_MESSAGE_SKIPPED);
             }
         }

@@ -24,7 +24,7 @@ public:
                 FETCH_SCREEN(screen);
                 button = SHOW_SENDER.on(screen); // one button shows a contact and stores a stranger
                 if (!button) CLOSE(TXT_NOT_POSSIBLE_NOW);
-                REQUEST(HMI_GraphicalContext_Execute, button.screen, button.id, 0);
+                ACCOMPLISH(HMI_GraphicalContext_Execute, button.screen, button.id, 0);
                 return to(DEFAULT);
             }
         }
