@@ -48,7 +48,11 @@ TEST_F(Dialogs, whatHasFailedIsNotSaidToBeDone)
         {dialog::Com_Message_MarkAsUnread, PRE_ACTION, 0, HMI_GC_EMAIL_DETAILS, request::HMI_GraphicalContext_Execute},
         {dialog::Com_Message_StoreAsContact, PRE_ACTION, 0, HMI_GC_SMS_THREAD, request::HMI_GraphicalContext_Execute},
         {dialog::Com_Meeting_Reminder, DEFAULT, 0, HMI_GC_MEETING_REMINDER, request::HMI_GraphicalContext_Execute},
+        {dialog::Ent_CD_Save, DEFAULT, 0, HMI_GC_CD, request::Ent_CD_Save},
+        {dialog::Ent_CD_Save, DEFAULT, FB_CD_SAVE_BUTTON_PRESS, HMI_GC_CD, request::HMI_GraphicalContext_Execute},
+        {dialog::Ent_CDSave_Cancel, DEFAULT, 0, HMI_GC_CD, request::Ent_SaveCD_Abort},
     };
+    unit.variants[res_CD_SAVING_RUNNING] = 1;
     unit.codings = {CODING_OFFICE, CODING_NEW_MESSAGES};
     unit.setStateSlot(SLOT_FREE_TEXT, {{"I am late"}});
     for (const auto& [dialog, state, block, screen, request, times] : cases)

@@ -65,12 +65,13 @@ public:
                 ASK(Ent_CD_Save);
                 TAKE(m_flag);
                 if (problemOfSaving(resultCode())) CLOSE(problemOfSaving(resultCode()));
-                CHECK();
+                CHECK_DONE();
                 return to(POST_ACTION);
             }
             BLOCK(FB_CD_SAVE_BUTTON_PRESS)
             {
-                FETCH((screen), HMI_GraphicalContext_Execute, HMI_GC_CD, BUTTON_SAVE, 0);
+                ACCOMPLISH(HMI_GraphicalContext_Execute, HMI_GC_CD, BUTTON_SAVE, 0);
+                TAKE(screen);
                 CLOSE(screen == HMI_GC_MUSIC_COLLECTION ? TXT_CD_SAVE_FLAG_CLEAR : TXT_SHORT_ACK);
             }
         }
