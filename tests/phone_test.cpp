@@ -399,7 +399,6 @@ TEST_F(Phone, confirmsOnlyWhatHasSucceeded)
         DialogState state;
         unsigned block;
     } cases[] = {
-        {request::Com_Contacts_Relation_Set, dialog::Com_Relations_Set, DEFAULT, FB_ENTRY},
         {request::Com_Contacts_Relation_Reset_All, dialog::Com_Relations_Reset_All, DEFAULT, FB_ENTRY},
         {request::Com_Contacts_EditingView_SaveContact, dialog::Com_Contacts_Navigate, DEFAULT,
          block::Com_Contacts_Navigate::SAVE},

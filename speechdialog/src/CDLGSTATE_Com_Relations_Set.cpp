@@ -5,6 +5,14 @@ namespace Speech
 // "Anna is my sister": the contact search finds Anna and comes back, and she gets the relation.
 class CDLGSTATE_Com_Relations_Set : public CDLGSTATE_DEFAULT
 {
+    // The contact search goes on with the contact, and asks for the relation no more.
+    CSpeechDlgCmd handBack()
+    {
+        clear(SLOT_CONTACT_LAST_NAME, SLOT_RELATION_PREFIX, SLOT_RELATION_SUFFIX);
+        setFlag(dyn_Com_Contactbook_AskSetRelation, 0);
+        return EType::NO_TRANSITION;
+    }
+
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {
@@ -41,9 +49,11 @@ public:
             {
                 FETCH((ownCard), Com_Contacts_Home_GetContactID);
                 if (ownCard == number(SLOT_CONTACT)) CLOSE(TXT_NO_RELATION_FOR_OWN_CARD);
-                ACCOMPLISH(Com_Contacts_Relation_Set, number(SLOT_CONTACT), number(SLOT_RELATION),
-                           number(SLOT_RELATION_PREFIX), number(SLOT_RELATION_SUFFIX));
-                return to(POST_ACTION);
+                ASK(Com_Contacts_Relation_Set, number(SLOT_CONTACT), number(SLOT_RELATION), number(SLOT_RELATION_PREFIX),
+                    number(SLOT_RELATION_SUFFIX));
+                if (resultCode() == RESULT_OK) return to(POST_ACTION);
+                PROMPT(TXT_NOT_POSSIBLE_NOW); // the contact can be called all the same
+                return handBack();
             }
         }
     }
@@ -84,9 +94,7 @@ public:
                 else
                     PROMPT(TXT_RELATION_SET, "sds_contactname", spoken(name), "sds_relation",
                            withoutStops(textOf(relations, number(SLOT_RELATION))));
-                clear(SLOT_CONTACT_LAST_NAME, SLOT_RELATION_PREFIX, SLOT_RELATION_SUFFIX);
-                setFlag(dyn_Com_Contactbook_AskSetRelation, 0);
-                return EType::NO_TRANSITION;
+                return handBack();
             }
         }
     }
