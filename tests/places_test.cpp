@@ -265,6 +265,10 @@ TEST_F(Places, textsNeedTheBackEnd)
          "System_Prompt_Execute TXT_SHORT_ACK, 0, 0, true"},
         {dialog::Nav_FreeSearch,
          {CODING_SPEECH_BACKEND},
+         without(dictation, res_Speech_Backend_Available),
+         "-> VoZ_Settings_Backend_ActivateBeforeUse PRE_ACTION"},
+        {dialog::Nav_FreeSearch,
+         {CODING_SPEECH_BACKEND},
          without(dictation, res_Speech_Backend_Active),
          "-> VoZ_Settings_Backend_ActivateBeforeUse PRE_ACTION"},
     };

@@ -80,11 +80,7 @@ public:
                     FINISH();
                 }
                 if (!status(res_Speech_Backend_Available))
-                {
-                    PROMPT_NO_WAIT(TXT_BACKEND_UNAVAILABLE);
-                    if (!status(res_SPEECHMODE_SHORT_ACTIVE)) PROMPT_NO_WAIT(TXT_SHORT_ACK);
-                    FINISH();
-                }
+                    return to(dialog::VoZ_Settings_Backend_ActivateBeforeUse, PRE_ACTION);
                 if (!status(res_OFFICE_DICATION_SUPPORTED_BY_SPEECH)) CLOSE(TXT_SHORT_ACK);
                 if (!status(res_Speech_Backend_Active))
                     return to(dialog::VoZ_Settings_Backend_ActivateBeforeUse, PRE_ACTION);
