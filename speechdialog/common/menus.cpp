@@ -92,6 +92,8 @@ constexpr struct
     {dyn_Navi_Enterfirst_Province},
     {dyn_Navi_Street_Just_Entered},
     {dyn_Navi_City_Just_Entered},
+    {dyn_Nav_Destinput_Spelling},
+    {dyn_Com_Dictation_ActivationButton},
 };
 } // namespace
 

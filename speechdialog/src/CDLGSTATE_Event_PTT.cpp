@@ -91,8 +91,7 @@ public:
                 if (status1 || status2) FINISH_QUIETLY(); // not ready
 
                 FETCH((m_language), HMI_Language_Get);
-                clearFlags(dyn_Com_Dictation_ActivationButton, dyn_Nav_Destinput_Spelling, dyn_SpeechLanguage_CN,
-                           dyn_SpeechLanguage_UK, dyn_SpeechLanguage_JA, dyn_SpeechLanguage_KR);
+                clearFlags(dyn_SpeechLanguage_CN, dyn_SpeechLanguage_UK, dyn_SpeechLanguage_JA, dyn_SpeechLanguage_KR);
                 if (m_language == LANGUAGE_NONE || m_language == LANGUAGE_UNKNOWN)
                 {
                     REQUEST(HMI_ShowSIDOnDisplay, TXT_NO_SPEECH_LANGUAGE);
