@@ -31,11 +31,9 @@ protected:
 
 TEST(Tables, haveEachNumberOnce)
 {
-    const struct
+    static constexpr struct
     {
-        const char* table;
-        std::string number;
-        const char* name;
+        const char *table, *number, *name;
     } rows[] = {
 #define DIALOG(id, name) {"dialogs.def", #id, #name},
 #include "vocabulary/dialogs.def"
@@ -59,8 +57,9 @@ TEST(Tables, haveEachNumberOnce)
     std::map<std::pair<std::string, unsigned long>, std::string> names;
     for (const auto& [table, number, name] : rows)
     {
-        if (!std::isdigit(number[0]) || number == "0") continue; // plays a second role, or is none
-        const auto [row, isNew] = names.insert({{table, std::stoul(number, nullptr, 0)}, name});
+        const unsigned long id = std::strtoul(number, nullptr, 0);
+        if (id == 0) continue; // plays a second role, or is none
+        const auto [row, isNew] = names.insert({{table, id}, name});
         EXPECT_TRUE(isNew) << table << ": " << number << " stands for " << row->second << " and for " << name;
     }
 }
