@@ -25,6 +25,7 @@ public:
             BLOCK(FB_ENTRY, FB_NAV_AVAILABILITY_CHECK)
             {
                 REQUIRE(coded(CODING_NAVIGATION));
+                giveBack(intent::Nav_ChangeMapScale);
                 if (!count(SLOT_RECOG_MAP_SCALE) && !count(SLOT_RECOG_MAP_SCALE_UNIT)) return to(DEFAULT, ASK_FOR_SCALE);
                 copy(SLOT_RECOG_MAP_SCALE_UNIT, SLOT_MAP_SCALE_UNIT);
                 copy(SLOT_RECOG_MAP_SCALE, SLOT_MAP_SCALE);
@@ -105,6 +106,8 @@ public:
                 PROMPT(TXT_WHICH_MAP_SCALE);
                 const bool usOrUk = flag(US_dyn) || flag(UK_dyn);
                 return listen({
+                    // Not anew: which map is meant may have been said already.
+                    .intents = {{intent::Nav_ChangeMapScale, to(ENTERED_BY_INTENT, FB_NAV_AVAILABILITY_CHECK)}},
                     .groups = {{group::NAVIGATION_DESTINATION, 100}, {group::SPLITSCREEN_CONTENT, 100}},
                     .help = {{1, TXT_HELP_MAP_SCALE, flag(ECE_dyn) && !usOrUk},
                              {1, TXT_HELP_MAP_SCALE_US_UK, !flag(ECE_dyn) && usOrUk}},
