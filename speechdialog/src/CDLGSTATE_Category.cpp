@@ -47,7 +47,7 @@ public:
             }
             BLOCK(OPEN_POI_CATEGORIES)
             {
-                if (coded(CODING_NAV_DEST_INPUT)) return to(dialog::Nav_POI_Asia, PRE_ACTION);
+                if (coded(CODING_NAV_DEST_INPUT)) return toAsk(dialog::Nav_POI_Asia);
                 REQUEST(HMI_GraphicalContext_Execute, HMI_GC_POI_SEARCH, POI_CATEGORIES_BUTTON, 0);
                 return again(SAY_POI_CATEGORIES);
             }

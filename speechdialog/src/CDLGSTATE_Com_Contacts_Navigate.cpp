@@ -101,7 +101,7 @@ public:
                     REQUIRE(coded(CODING_NAV_REGION_CN));
                     if (number(SLOT_RECOG_RELATION) == RELATION_OFFICE)
                         return to(dialog::Com_Contacts_Home_Navigate_Work, PRE_ACTION);
-                    return to(dialog::Nav_POI_Asia, PRE_ACTION);
+                    return toAsk(dialog::Nav_POI_Asia);
                 }
                 copy(SLOT_RECOG_ADDRESS_TYPE, SLOT_ADDRESS_TYPE);
                 clear(SLOT_RECOG_ADDRESS_TYPE);

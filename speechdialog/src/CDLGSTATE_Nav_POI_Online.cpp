@@ -42,7 +42,7 @@ public:
                 copy(SLOT_RECOG_ONLINE_SEARCH_TEXT, freeSearch ? SLOT_FREE_TEXT : SLOT_ONLINE_SEARCH_TEXT);
                 clear(SLOT_RECOG_ONLINE_SEARCH_TEXT);
                 if (freeSearch) return to(dialog::Nav_FreeSearch, PRE_ACTION);
-                return coded(CODING_NAV_DEST_INPUT) && !available ? to(dialog::Nav_POI_Asia, PRE_ACTION) : to(DEFAULT);
+                return coded(CODING_NAV_DEST_INPUT) && !available ? toAsk(dialog::Nav_POI_Asia) : to(DEFAULT);
             }
         }
     }

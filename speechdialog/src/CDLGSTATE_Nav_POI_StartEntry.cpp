@@ -19,7 +19,7 @@ public:
         {
             BLOCK(FB_ENTRY, FB_NAV_AVAILABILITY_CHECK)
             {
-                if (coded(CODING_NAV_DEST_INPUT)) return to(dialog::Nav_POI_Asia, PRE_ACTION);
+                if (coded(CODING_NAV_DEST_INPUT)) return toAsk(dialog::Nav_POI_Asia);
                 REQUIRE_NAVIGATION();
                 FETCH_SCREEN(screen);
                 if (screen == HMI_GC_ADD_DESTINATION)
