@@ -85,6 +85,7 @@ public:
             return backEndKnowsPlaces() ? again(FB_POI_SHOW_ENTRY) : toAsk(dialog::Nav_SetDestinationByAddress);
             BLOCK(FB_POI_SHOW_ENTRY)
             {
+                forgetHeard(); // Places that were on offer are no answer.
                 VOICE_PAD(coded(CODING_SPEECH_VARIANT_68)   ? TXT_PAD_ADDRESS_SLOT_68
                           : coded(CODING_SPEECH_VARIANT_66) ? TXT_PAD_ADDRESS_SLOT_66
                                                             : phrase::Nav_SetDestinationByAddressSlot,
