@@ -65,6 +65,7 @@ public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {
         static bool placeHeard, addressHeard, isOwnCard;
+        static int screen;
         FLOW(step)
         {
             BLOCK(FB_ENTRY, FB_NAV_AVAILABILITY_CHECK)
@@ -93,6 +94,12 @@ public:
             BLOCK(SEARCH_CONTACT)
             {
                 searchContactFor(ContactPurpose::navigating);
+                if (!count(SLOT_RECOG_CONTACT) && !count(SLOT_RECOG_RELATION) &&
+                    (count(SLOT_RECOG_ADDRESS_TYPE) || count(SLOT_RECOG_ADDRESS_NUMBER)))
+                {
+                    FETCH_SCREEN(screen);
+                    if (showsContact(screen)) TAKE_SELECTED_CONTACT(); // "To the work address" means his.
+                }
                 ADD_OWN_CARD(isOwnCard, intent::Nav_SetDestinationByHomeAddress, intent::Nav_SetDestinationByContact);
                 clear(SLOT_RECOG_ADDRESS_NUMBER); // It is asked for once the contact is known.
                 if (isOwnCard) return to(dialog::Com_Contacts_Home_Navigate_Home, PRE_ACTION);
