@@ -46,7 +46,7 @@ public:
                 if (screen != HMI_GC_MIXED_LIST)
                 {
                     FETCH((inNewDestination), HMI_GraphicalContext_InParentList, HMI_GC_NEW_DESTINATION);
-                    if (inNewDestination) return to(dialog::Com_Contacts_Navigate, ENTERED_BY_INTENT);
+                    if (inNewDestination) return toAsk(dialog::Com_Contacts_Navigate, ENTERED_BY_INTENT);
                     return to(dialog::Com_Contacts_Call, ENTERED_BY_INTENT, FB_CONTACT_FROM_RECOG);
                 }
 
