@@ -117,10 +117,7 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::askForDictation(unsigned short& step, EFunction
         BLOCK(FB_DICTATION_FROM_ACTIVATION_BUTTON)
         {
             if (!status(res_OFFICE_DICATION_SUPPORTED_BY_SPEECH) || !status(res_LastRecognitionResult_OffboardServerStatus))
-            {
-                PROMPT_NO_WAIT(TXT_DICTATION_UNAVAILABLE);
-                FINISH();
-            }
+                CLOSE_NO_WAIT(TXT_DICTATION_UNAVAILABLE);
             PROMPT(part.question);
             return listen(dictatedText(to(ENTERED_BY_INTENT)));
         }

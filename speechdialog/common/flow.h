@@ -195,6 +195,13 @@ constexpr Place anyBlock{0x20000};
         PROMPT(__VA_ARGS__);                                                                                          \
         FINISH();                                                                                                     \
     } while (false)
+// The same without waiting until the driver has heard it.
+#define CLOSE_NO_WAIT(...)                                                                                            \
+    do                                                                                                                \
+    {                                                                                                                 \
+        PROMPT_NO_WAIT(__VA_ARGS__);                                                                                  \
+        FINISH();                                                                                                     \
+    } while (false)
 
 // CHECK, where success is then confirmed: a failure that error handling hands back is told instead.
 #define CHECK_DONE()                                                                                                  \
@@ -227,6 +234,13 @@ constexpr Place anyBlock{0x20000};
     do                                                                                                                \
     {                                                                                                                 \
         if (!status(res_SPEECHMODE_SHORT_ACTIVE)) PROMPT(TXT_SHORT_ACK);                                              \
+        FINISH();                                                                                                     \
+    } while (false)
+// The same without waiting until the driver has heard it.
+#define ACKNOWLEDGE_NO_WAIT()                                                                                         \
+    do                                                                                                                \
+    {                                                                                                                 \
+        if (!status(res_SPEECHMODE_SHORT_ACTIVE)) PROMPT_NO_WAIT(TXT_SHORT_ACK);                                      \
         FINISH();                                                                                                     \
     } while (false)
 

@@ -137,11 +137,7 @@ inline void takeSkipCount(SlotContainer& slots)
 #define CHECK_STATUS_(problemOf)                                                                                            \
     do                                                                                                                      \
     {                                                                                                                       \
-        if (problemOf(resultCode()))                                                                                        \
-        {                                                                                                                   \
-            PROMPT_NO_WAIT(problemOf(resultCode()));                                                                        \
-            FINISH();                                                                                                       \
-        }                                                                                                                   \
+        if (problemOf(resultCode())) CLOSE_NO_WAIT(problemOf(resultCode()));                                                \
         CHECK();                                                                                                            \
     } while (false)
 

@@ -25,11 +25,7 @@ inline bool isKnownTime(const Text& time) { return !time.empty() && time != "00"
 #define REQUIRE_MAP_DATA()                                                                                                  \
     do                                                                                                                      \
     {                                                                                                                       \
-        if (status(res_HU_TALVIRON) && status(res_Navi_DB_Updating))                                                        \
-        {                                                                                                                   \
-            PROMPT_NO_WAIT(TXT_MAP_DATA_UPDATING);                                                                          \
-            FINISH();                                                                                                       \
-        }                                                                                                                   \
+        if (status(res_HU_TALVIRON) && status(res_Navi_DB_Updating)) CLOSE_NO_WAIT(TXT_MAP_DATA_UPDATING);                  \
     } while (false)
 
 #define REQUIRE_NAVIGATION()                                                                                                \

@@ -23,8 +23,7 @@ public:
             BLOCK(KEEP_MESSAGE)
             {
                 REQUEST(HMI_GraphicalContext_Execute, HMI_GC_DELETE_POPUP, BUTTON_KEEP, 0);
-                PROMPT_NO_WAIT(TXT_CANCEL);
-                FINISH();
+                CLOSE_NO_WAIT(TXT_CANCEL);
             }
         }
     }

@@ -75,11 +75,7 @@ public:
                 REQUEST(HMI_CurrentSpeller_OK);
                 return again(FB_PROMPT_SHORT_ACK);
             }
-            BLOCK(FB_PROMPT_SHORT_ACK)
-            {
-                PROMPT_NO_WAIT(TXT_SHORT_ACK);
-                FINISH();
-            }
+            BLOCK(FB_PROMPT_SHORT_ACK) CLOSE_NO_WAIT(TXT_SHORT_ACK);
         }
     }
 };

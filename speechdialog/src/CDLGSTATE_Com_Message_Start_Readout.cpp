@@ -50,8 +50,7 @@ public:
                 FETCH((visible, enabled), HMI_Check_Button_Visible_And_Enabled, m_button.screen, m_button.id, 0);
                 if (enabled) REQUEST(System_Connection_Remove);
                 if (visible && enabled) return to(DEFAULT);
-                PROMPT_NO_WAIT(TXT_NOT_POSSIBLE_NOW);
-                FINISH();
+                CLOSE_NO_WAIT(TXT_NOT_POSSIBLE_NOW);
             }
         }
     }

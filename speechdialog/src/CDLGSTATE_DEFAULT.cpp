@@ -178,8 +178,7 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::onGeneralSDCError(unsigned short& step, EFuncti
             if (m_failedCommand == "System_Prompter_Prepare") TERMINATE();
             if (m_failedCommand == "System_Prompter_Stop") TERMINATE();
             if (!status(res_HighSyncConnectionBuiltUp)) TERMINATE();
-            PROMPT_NO_WAIT(TXT_NOT_POSSIBLE_NOW);
-            FINISH();
+            CLOSE_NO_WAIT(TXT_NOT_POSSIBLE_NOW);
         }
     }
 }

@@ -45,11 +45,7 @@ public:
             BLOCK(FB_ENTRY, SWITCH_ON)
             {
                 ASK(Ent_Radio_SDARS_FavouriteAlert);
-                if (refusal(resultCode()))
-                {
-                    PROMPT_NO_WAIT(refusal(resultCode()));
-                    FINISH();
-                }
+                if (refusal(resultCode())) CLOSE_NO_WAIT(refusal(resultCode()));
                 CHECK();
                 CLOSE(phrase::Radio_FavoriteAlert);
             }

@@ -175,22 +175,16 @@ public:
             {
                 FETCH((speller), HMI_GraphicalContext_IsSpeller);
                 if (speller) return again(FB_DICTATION_FROM_ACTIVATION_BUTTON);
-                PROMPT_NO_WAIT(TXT_NOT_ON_THIS_SCREEN);
-                FINISH();
+                CLOSE_NO_WAIT(TXT_NOT_ON_THIS_SCREEN);
             }
             BLOCK(FB_DICTATION_FROM_ACTIVATION_BUTTON)
             {
                 if (!status(res_Dictation_Possible_In_Current_Language))
                 {
                     PROMPT_NO_WAIT(TXT_DICTATION_LANGUAGE_UNSUPPORTED);
-                    if (!status(res_SPEECHMODE_SHORT_ACTIVE)) PROMPT_NO_WAIT(TXT_SHORT_ACK);
-                    FINISH();
+                    ACKNOWLEDGE_NO_WAIT();
                 }
-                if (!status(res_LastRecognitionResult_OffboardServerStatus))
-                {
-                    PROMPT_NO_WAIT(TXT_DICTATION_UNAVAILABLE);
-                    FINISH();
-                }
+                if (!status(res_LastRecognitionResult_OffboardServerStatus)) CLOSE_NO_WAIT(TXT_DICTATION_UNAVAILABLE);
                 return again(FB_DICTATE_INTO_SPELLER);
             }
             BLOCK(FB_DICTATE_INTO_SPELLER)
@@ -230,8 +224,7 @@ public:
                 FETCH_SCREEN(screen);
                 if (fromList && screen != HMI_GC_DICTATION_RIGHT)
                     return to(dialog::Com_Dictate_ReadOut_LastDictation, PRE_ACTION);
-                if (!status(res_SPEECHMODE_SHORT_ACTIVE)) PROMPT_NO_WAIT(TXT_SHORT_ACK);
-                FINISH();
+                ACKNOWLEDGE_NO_WAIT();
             }
 
             BLOCK(FB_SPELLER_INPUT)
@@ -251,11 +244,7 @@ public:
                 CHECK();
                 return again(FB_PROMPT_SHORT_ACK);
             }
-            BLOCK(FB_PROMPT_SHORT_ACK)
-            {
-                PROMPT_NO_WAIT(TXT_SHORT_ACK);
-                FINISH();
-            }
+            BLOCK(FB_PROMPT_SHORT_ACK) CLOSE_NO_WAIT(TXT_SHORT_ACK);
         }
     }
 

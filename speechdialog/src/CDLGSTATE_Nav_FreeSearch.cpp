@@ -74,11 +74,7 @@ public:
             }
             BLOCK(FB_FREESEARCH_DICTATION_CHECK)
             {
-                if (!coded(CODING_SPEECH_BACKEND))
-                {
-                    PROMPT_NO_WAIT(TXT_SHORT_ACK);
-                    FINISH();
-                }
+                if (!coded(CODING_SPEECH_BACKEND)) CLOSE_NO_WAIT(TXT_SHORT_ACK);
                 if (!status(res_Speech_Backend_Available))
                     return to(dialog::VoZ_Settings_Backend_ActivateBeforeUse, PRE_ACTION);
                 if (!status(res_OFFICE_DICATION_SUPPORTED_BY_SPEECH)) CLOSE(TXT_SHORT_ACK);

@@ -52,8 +52,7 @@ public:
                     REQUIRE(coded(CODING_NAV_REGION_ECEUS));
                     REQUEST(HMI_GraphicalContext_Execute, HMI_GC_JOURNEYS, SAVED_JOURNEYS, 0);
                     PROMPT(TXT_SAVED_JOURNEYS);
-                    PROMPT_NO_WAIT(TXT_SHORT_ACK);
-                    FINISH();
+                    CLOSE_NO_WAIT(TXT_SHORT_ACK);
                 }
 
                 FETCH_SCREEN(screen);

@@ -64,19 +64,11 @@ public:
             {
                 REQUEST(HMI_GraphicalContext_Set, HMI_GC_ONLINE_POI_SPELLER, 0, 0);
                 PROMPT(phrase::Nav_POI_OnlineSearch);
-                if (!status(res_POI_Online_OffboardServerStatus))
-                {
-                    PROMPT_NO_WAIT(TXT_NOT_AVAILABLE_HERE);
-                    FINISH();
-                }
+                if (!status(res_POI_Online_OffboardServerStatus)) CLOSE_NO_WAIT(TXT_NOT_AVAILABLE_HERE);
                 REQUIRE(coded(CODING_SPEECH_BACKEND));
                 if (!status(res_Speech_Backend_Active))
                     return to(dialog::VoZ_Settings_Backend_ActivateBeforeUse, PRE_ACTION);
-                if (!status(res_Speech_Backend_Available))
-                {
-                    PROMPT_NO_WAIT(TXT_ONLINE_SEARCH_UNAVAILABLE);
-                    FINISH();
-                }
+                if (!status(res_Speech_Backend_Available)) CLOSE_NO_WAIT(TXT_ONLINE_SEARCH_UNAVAILABLE);
                 return again(FB_VOICEPAD_CLEAR);
             }
             BLOCK(FB_VOICEPAD_CLEAR)

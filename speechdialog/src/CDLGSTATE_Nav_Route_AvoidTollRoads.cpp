@@ -23,8 +23,7 @@ public:
                 criterion = !choosesHandling && coded(CODING_NAV_REGION_ECEUS) ? AVOID_TOLL_ROADS : TOLL_ROAD_HANDLING;
                 REQUIRE(criterion == AVOID_TOLL_ROADS || coded(CODING_TOLL_ROAD_HANDLING));
                 REQUEST(Nav_Route_Criteria_Set, true, criterion);
-                PROMPT_NO_WAIT(TXT_AVOID_TOLL_ROADS_ON);
-                FINISH();
+                CLOSE_NO_WAIT(TXT_AVOID_TOLL_ROADS_ON);
             }
         }
     }

@@ -58,8 +58,7 @@ public:
             {
                 set(SLOT_ON_OFF, OFF);
                 REQUEST(Nav_Route_Criteria_Set, number(SLOT_ON_OFF), m_criterion.value);
-                PROMPT_NO_WAIT(m_criterion.confirmation);
-                FINISH();
+                CLOSE_NO_WAIT(m_criterion.confirmation);
             }
         }
     }

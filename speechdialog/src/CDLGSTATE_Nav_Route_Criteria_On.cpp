@@ -59,8 +59,7 @@ public:
             BLOCK(FB_ENTRY, FB_ROUTE_CRITERION_SET)
             {
                 REQUEST(Nav_Route_Criteria_Set, true, m_criterion.value);
-                PROMPT_NO_WAIT(m_criterion.confirmation);
-                FINISH();
+                CLOSE_NO_WAIT(m_criterion.confirmation);
             }
         }
     }

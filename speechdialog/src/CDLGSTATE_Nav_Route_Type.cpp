@@ -127,14 +127,7 @@ public:
 
     CSpeechDlgCmd onPostAction(unsigned short& step, EFunctionBlocks block) override
     {
-        FLOW(step)
-        {
-            BLOCK(FB_ENTRY, CONFIRM)
-            {
-                PROMPT_NO_WAIT(m_type.confirmation);
-                FINISH();
-            }
-        }
+        FLOW(step) BLOCK(FB_ENTRY, CONFIRM) CLOSE_NO_WAIT(m_type.confirmation);
     }
 };
 DIALOG_STATE(Nav_Route_Type)

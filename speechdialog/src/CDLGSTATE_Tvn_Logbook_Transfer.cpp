@@ -33,8 +33,7 @@ public:
             {
                 REQUEST(HMI_GraphicalContext_Execute, HMI_GC_LOGBOOK_MENU, BUTTON_TRANSFER, 0);
                 PROMPT(phrase::Apps_Logbook_TransferLogbook);
-                if (!status(res_SPEECHMODE_SHORT_ACTIVE)) PROMPT_NO_WAIT(TXT_SHORT_ACK);
-                FINISH();
+                ACKNOWLEDGE_NO_WAIT();
             }
         }
     }

@@ -17,8 +17,7 @@ public:
                 if (!status(res_Speech_Backend_Available))
                 {
                     PROMPT_NO_WAIT(TXT_BACKEND_UNAVAILABLE);
-                    if (!status(res_SPEECHMODE_SHORT_ACTIVE)) PROMPT_NO_WAIT(TXT_SHORT_ACK);
-                    FINISH();
+                    ACKNOWLEDGE_NO_WAIT();
                 }
                 REQUEST(HMI_GraphicalContext_Set, HMI_GC_SPEECH_SETTINGS, BACKEND, 0);
                 return to(DEFAULT);
@@ -28,14 +27,7 @@ public:
 
     CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
     {
-        FLOW(step)
-        {
-            BLOCK(FB_ENTRY)
-            {
-                PROMPT_NO_WAIT(TXT_BACKEND_SETTINGS);
-                FINISH();
-            }
-        }
+        FLOW(step) BLOCK(FB_ENTRY) CLOSE_NO_WAIT(TXT_BACKEND_SETTINGS);
     }
 };
 DIALOG_STATE(VoZ_Settings_Backend_ActivateBeforeUse)
