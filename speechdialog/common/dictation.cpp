@@ -60,8 +60,7 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::takeDictation(unsigned short& step, EFunctionBl
     {
         BLOCK(FB_ENTRY, FB_ENTRY_ALT_2)
         {
-            copy(SLOT_RECOG_FREE_TEXT, SLOT_FREE_TEXT);
-            clear(SLOT_RECOG_FREE_TEXT);
+            move(SLOT_RECOG_FREE_TEXT, SLOT_FREE_TEXT);
             if (!flag(dyn_Com_Dictation_ActivationButton)) return to(PRE_ACTION);
             REQUEST(Com_Dictation_UpdateHMI);
             setFlag(dyn_Com_Dictation_ActivationButton, 0);

@@ -27,8 +27,7 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::chooseLine(unsigned short& step, EFunctionBlock
         BLOCK(FB_SELECT_BY_LINE_NUMBER)
         {
             if (number(SLOT_RECOG_LINE_NUMBER) < 1) return again(FB_LIST_TAKE_FIRST);
-            copy(SLOT_RECOG_LINE_NUMBER, SLOT_LIST_LINE);
-            clear(SLOT_RECOG_LINE_NUMBER);
+            move(SLOT_RECOG_LINE_NUMBER, SLOT_LIST_LINE);
             FETCH_FROM((length), makeRequest(list.lengthRequest));
             list.length = length;
             if (number(SLOT_LIST_LINE) <= list.length) return again(FB_ANNOUNCE_SELECTED_ENTRY);

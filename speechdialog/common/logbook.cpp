@@ -23,8 +23,7 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::enterName(unsigned short& step, EFunctionBlocks
         {
             if (name.list) return count(SLOT_RECOG_ENTRY_ID) ? to(PROCESS_SLOTINPUT) : to(PRE_ACTION);
             if (text(name.heard).empty()) return to(PRE_ACTION);
-            copy(name.heard, name.kept);
-            clear(name.heard);
+            move(name.heard, name.kept);
             return to(DEFAULT);
         }
     }
@@ -36,9 +35,8 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::takeListedName(unsigned short& step, EFunctionB
     {
         BLOCK(FB_ENTRY)
         {
-            copy(name.heard, name.kept);
-            copy(SLOT_RECOG_ENTRY_ID, SLOT_CODED_OPTION);
-            clear(name.heard, SLOT_RECOG_ENTRY_ID);
+            move(name.heard, name.kept);
+            move(SLOT_RECOG_ENTRY_ID, SLOT_CODED_OPTION);
             return to(DEFAULT);
         }
     }

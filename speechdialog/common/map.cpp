@@ -90,8 +90,7 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::takeMapToZoom(unsigned short& step, EFunctionBl
         BLOCK(FB_ENTRY, FB_ZOOM_LEVEL_SLOT)
         {
             if (!count(SLOT_RECOG_SCREEN_AREA)) return to(PROCESS_SLOTINPUT);
-            copy(SLOT_RECOG_SCREEN_AREA, SLOT_SCREEN_AREA);
-            clear(SLOT_RECOG_SCREEN_AREA);
+            move(SLOT_RECOG_SCREEN_AREA, SLOT_SCREEN_AREA);
             return to(PRE_ACTION);
         }
     }

@@ -122,13 +122,6 @@ inline bool playsTracks(int audioSource)
 {
     return audioSource == AUDIO_OTHER_TRACKS || audioSource == AUDIO_CD || playingSource(audioSource);
 }
-
-// How far to skip, forward or back
-inline void takeSkipCount(SlotContainer& slots)
-{
-    slots.setSlotValueFromRecogSlot(SLOT_RECOG_COUNT, SLOT_SKIP_COUNT, 1);
-    slots.clearSlot(SLOT_RECOG_COUNT);
-}
 } // namespace Speech
 
 // After the request for a status: ends the dialog's work when the device or disc cannot be used.

@@ -28,10 +28,9 @@ public:
         {
             BLOCK(FB_ENTRY, FB_ENTRY_ALT_1)
             {
-                copy(SLOT_RECOG_APP_ID, SLOT_APP_ID);
-                copy(SLOT_RECOG_APP_TEXT, SLOT_APP_TEXT);
-                copy(SLOT_RECOG_APP_NAME, SLOT_APP_NAME);
-                clear(SLOT_RECOG_APP_ID, SLOT_RECOG_APP_TEXT, SLOT_RECOG_APP_NAME);
+                move(SLOT_RECOG_APP_ID, SLOT_APP_ID);
+                move(SLOT_RECOG_APP_TEXT, SLOT_APP_TEXT);
+                move(SLOT_RECOG_APP_NAME, SLOT_APP_NAME);
                 return to(DEFAULT);
             }
         }

@@ -24,9 +24,8 @@ public:
             }
             BLOCK(TAKE_APP)
             {
-                copy(SLOT_RECOG_APP_ID, SLOT_APP_ID);
-                copy(SLOT_RECOG_APP_NAME, SLOT_APP_NAME);
-                clear(SLOT_RECOG_APP_ID, SLOT_RECOG_APP_NAME);
+                move(SLOT_RECOG_APP_ID, SLOT_APP_ID);
+                move(SLOT_RECOG_APP_NAME, SLOT_APP_NAME);
                 return to(DEFAULT);
             }
         }

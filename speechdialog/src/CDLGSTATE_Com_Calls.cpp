@@ -127,8 +127,7 @@ public:
         {
             BLOCK(FB_ENTRY)
             {
-                copy(SLOT_RECOG_LINE_NUMBER, SLOT_LIST_LINE);
-                clear(SLOT_RECOG_LINE_NUMBER);
+                move(SLOT_RECOG_LINE_NUMBER, SLOT_LIST_LINE);
                 FETCH((nameHeard), System_WasIntentRecognized, intent::Phone_ShowContactSlot);
                 if (!nameHeard) return to(POST_ACTION);
                 REQUEST(HMI_GraphicalContext_Set, HMI_GC_CALL_LIST, LINE, number(SLOT_LIST_LINE));

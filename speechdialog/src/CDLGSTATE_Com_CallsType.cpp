@@ -17,8 +17,7 @@ public:
         {
             BLOCK(FB_ENTRY)
             {
-                copy(SLOT_RECOG_CALL_TYPE, SLOT_CALL_TYPE);
-                clear(SLOT_RECOG_CALL_TYPE);
+                move(SLOT_RECOG_CALL_TYPE, SLOT_CALL_TYPE);
                 switch (number(SLOT_CALL_TYPE))
                 {
                     case MISSED_CALLS: return to(dialog::Com_Calls_MissedCalls, PRE_ACTION);

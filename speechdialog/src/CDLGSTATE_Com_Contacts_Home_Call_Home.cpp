@@ -30,10 +30,9 @@ public:
             {
                 if (count(SLOT_RECOG_NUMBER_TYPE))
                 {
-                    copy(SLOT_RECOG_NUMBER_TYPE, SLOT_NUMBER_TYPE);
+                    move(SLOT_RECOG_NUMBER_TYPE, SLOT_NUMBER_TYPE);
                     copy(SLOT_RECOG_NUMBER_PREFIX, SLOT_NUMBER_PREFIX);
                     copy(SLOT_RECOG_NUMBER_SUFFIX, SLOT_NUMBER_SUFFIX);
-                    clear(SLOT_RECOG_NUMBER_TYPE);
                 }
                 FETCH_OWN_CARD(ownCard);
                 set(SLOT_CONTACT, ownCard);

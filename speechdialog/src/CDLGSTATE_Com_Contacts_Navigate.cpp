@@ -110,8 +110,7 @@ public:
                         return to(dialog::Com_Contacts_Home_Navigate_Work, PRE_ACTION);
                     return toAsk(dialog::Nav_POI_Asia);
                 }
-                copy(SLOT_RECOG_ADDRESS_TYPE, SLOT_ADDRESS_TYPE);
-                clear(SLOT_RECOG_ADDRESS_TYPE);
+                move(SLOT_RECOG_ADDRESS_TYPE, SLOT_ADDRESS_TYPE);
                 return searchHeardContact();
             }
         }
@@ -124,8 +123,7 @@ public:
         {
             BLOCK(FB_ENTRY)
             {
-                copy(SLOT_RECOG_ADDRESS_TYPE, SLOT_ADDRESS_TYPE);
-                clear(SLOT_RECOG_ADDRESS_TYPE);
+                move(SLOT_RECOG_ADDRESS_TYPE, SLOT_ADDRESS_TYPE);
                 return to(DEFAULT);
             }
             BLOCK(NUMBER_HEARD)
@@ -149,8 +147,7 @@ public:
             BLOCK(FB_ENTRY)
             {
                 if (!number(SLOT_RECOG_ADDRESS_TYPE)) return to(DEFAULT); // "New entry" leads here as well.
-                copy(SLOT_RECOG_ADDRESS_TYPE, SLOT_ADDRESS_TYPE);
-                clear(SLOT_RECOG_ADDRESS_TYPE);
+                move(SLOT_RECOG_ADDRESS_TYPE, SLOT_ADDRESS_TYPE);
                 return again(SAVE_ADDRESS);
             }
             BLOCK(SAVE_ADDRESS)

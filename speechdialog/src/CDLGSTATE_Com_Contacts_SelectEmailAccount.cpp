@@ -40,8 +40,7 @@ public:
             BLOCK(FB_ENTRY, FB_NBEST_LINE_NUMBER)
             {
                 if (number(SLOT_RECOG_LINE_NUMBER) < 1) return to(DEFAULT);
-                copy(SLOT_RECOG_LINE_NUMBER, SLOT_LIST_LINE);
-                clear(SLOT_RECOG_LINE_NUMBER);
+                move(SLOT_RECOG_LINE_NUMBER, SLOT_LIST_LINE);
                 return to(POST_ACTION);
             }
         }

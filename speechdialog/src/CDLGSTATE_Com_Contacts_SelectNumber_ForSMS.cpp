@@ -32,10 +32,9 @@ public:
         {
             BLOCK(FB_ENTRY)
             {
-                copy(SLOT_RECOG_NUMBER_TYPE, SLOT_NUMBER_TYPE);
-                copy(SLOT_RECOG_NUMBER_PREFIX, SLOT_NUMBER_PREFIX);
-                copy(SLOT_RECOG_NUMBER_SUFFIX, SLOT_NUMBER_SUFFIX);
-                clear(SLOT_RECOG_NUMBER_TYPE, SLOT_RECOG_NUMBER_PREFIX, SLOT_RECOG_NUMBER_SUFFIX);
+                move(SLOT_RECOG_NUMBER_TYPE, SLOT_NUMBER_TYPE);
+                move(SLOT_RECOG_NUMBER_PREFIX, SLOT_NUMBER_PREFIX);
+                move(SLOT_RECOG_NUMBER_SUFFIX, SLOT_NUMBER_SUFFIX);
                 return to(DEFAULT);
             }
         }

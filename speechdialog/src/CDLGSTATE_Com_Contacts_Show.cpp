@@ -204,15 +204,14 @@ public:
                     setFlag(dyn_Com_Contactbook_AskSetRelation, 1);
                     REQUEST(Gen_Search_Result_Filter, SLOT_RECOG_RELATION_PREFIX, "");
                     REQUEST(Gen_Search_Result_Filter, SLOT_RECOG_RELATION_SUFFIX, "");
-                    copy(SLOT_RECOG_NUMBER_TYPE, SLOT_NUMBER_TYPE);
+                    move(SLOT_RECOG_NUMBER_TYPE, SLOT_NUMBER_TYPE);
                     copy(SLOT_RECOG_CONTACT_WORDS, SLOT_CONTACT_LAST_NAME, 2);
-                    clear(SLOT_RECOG_CONTACT_WORDS, SLOT_RECOG_NUMBER_TYPE);
+                    clear(SLOT_RECOG_CONTACT_WORDS);
                     return to(DEFAULT, FB_CONTACT_RELATION_SHOW);
                 }
                 if (number(SLOT_RECOG_RELATION) > 0)
                 {
-                    copy(SLOT_RECOG_RELATION, SLOT_RELATION);
-                    clear(SLOT_RECOG_RELATION);
+                    move(SLOT_RECOG_RELATION, SLOT_RELATION);
                     return to(PROCESS_SLOTINPUT, HEARD_RELATION);
                 }
                 if (count(SLOT_RECOG_CONTACT)) clear(SLOT_CONTACT); // Whoever is on display is not meant.
@@ -252,10 +251,9 @@ public:
                         }
                     }
                 }
-                copy(SLOT_RECOG_NUMBER_TYPE, SLOT_NUMBER_TYPE);
-                copy(SLOT_RECOG_NUMBER_PREFIX, SLOT_NUMBER_PREFIX);
-                copy(SLOT_RECOG_NUMBER_SUFFIX, SLOT_NUMBER_SUFFIX);
-                clear(SLOT_RECOG_NUMBER_TYPE, SLOT_RECOG_NUMBER_PREFIX, SLOT_RECOG_NUMBER_SUFFIX);
+                move(SLOT_RECOG_NUMBER_TYPE, SLOT_NUMBER_TYPE);
+                move(SLOT_RECOG_NUMBER_PREFIX, SLOT_NUMBER_PREFIX);
+                move(SLOT_RECOG_NUMBER_SUFFIX, SLOT_NUMBER_SUFFIX);
                 return to(DEFAULT, FB_CONTACT_RELATION_SHOW);
             }
 

@@ -91,8 +91,7 @@ public:
         {
             BLOCK(FB_ENTRY, FB_DIGIT_BLOCK_ADD)
             {
-                copy(SLOT_RECOG_DIGITS, SLOT_DIGITS);
-                clear(SLOT_RECOG_DIGITS);
+                move(SLOT_RECOG_DIGITS, SLOT_DIGITS);
                 if (!text(SLOT_RECOG_CONTACT_NAME).empty()) REQUEST(Com_DialNumber_DeleteNumber, HMI_GC_DIAL_PAD);
                 ASK(Com_DialNumber_AddNumberToSpeller, text(SLOT_DIGITS), HMI_GC_DIAL_PAD);
                 if (resultCode() == RESULT_TOO_LONG) CLOSE(TXT_NUMBER_TOO_LONG);

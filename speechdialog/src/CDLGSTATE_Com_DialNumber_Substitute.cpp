@@ -23,9 +23,8 @@ public:
             BLOCK(FB_ENTRY)
             {
                 if (!count(SLOT_RECOG_OLD_DIGITS) || !count(SLOT_RECOG_NEW_DIGITS)) CLOSE(TXT_NOT_POSSIBLE_NOW);
-                copy(SLOT_RECOG_OLD_DIGITS, SLOT_OLD_DIGITS);
-                copy(SLOT_RECOG_NEW_DIGITS, SLOT_NEW_DIGITS);
-                clear(SLOT_RECOG_OLD_DIGITS, SLOT_RECOG_NEW_DIGITS);
+                move(SLOT_RECOG_OLD_DIGITS, SLOT_OLD_DIGITS);
+                move(SLOT_RECOG_NEW_DIGITS, SLOT_NEW_DIGITS);
                 return to(DEFAULT);
             }
         }

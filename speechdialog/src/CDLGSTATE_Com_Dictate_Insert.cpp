@@ -25,10 +25,9 @@ public:
             BLOCK(FB_ENTRY, FB_INSERT_TAKE_WORDS)
             {
                 if (!count(SLOT_RECOG_EDIT_WORD) || !count(SLOT_RECOG_INSERT_WORD)) return to(dialog::ASRFailure, DEFAULT);
-                copy(SLOT_RECOG_EDIT_WORD, SLOT_EDIT_WORD);
-                copy(SLOT_RECOG_INSERT_WORD, SLOT_INSERT_WORD);
-                copy(SLOT_RECOG_INSERT_POSITION, SLOT_INSERT_POSITION);
-                clear(SLOT_RECOG_EDIT_WORD, SLOT_RECOG_INSERT_WORD, SLOT_RECOG_INSERT_POSITION);
+                move(SLOT_RECOG_EDIT_WORD, SLOT_EDIT_WORD);
+                move(SLOT_RECOG_INSERT_WORD, SLOT_INSERT_WORD);
+                move(SLOT_RECOG_INSERT_POSITION, SLOT_INSERT_POSITION);
                 return to(DEFAULT);
             }
         }

@@ -25,9 +25,8 @@ public:
             BLOCK(FB_ENTRY, FB_DICTATION_WORD_SLOT)
             {
                 if (!count(SLOT_RECOG_INSERT_WORD)) return to(dialog::ASRFailure, DEFAULT);
-                copy(SLOT_RECOG_INSERT_WORD, SLOT_INSERT_WORD);
-                copy(SLOT_RECOG_INSERT_EDGE, SLOT_INSERT_EDGE);
-                clear(SLOT_RECOG_INSERT_WORD, SLOT_RECOG_INSERT_EDGE);
+                move(SLOT_RECOG_INSERT_WORD, SLOT_INSERT_WORD);
+                move(SLOT_RECOG_INSERT_EDGE, SLOT_INSERT_EDGE);
                 return to(DEFAULT);
             }
         }

@@ -87,8 +87,7 @@ public:
                     }
                 }
                 searchContactFor(ContactPurpose::message);
-                copy(SLOT_RECOG_FREE_TEXT, SLOT_FREE_TEXT);
-                clear(SLOT_RECOG_FREE_TEXT);
+                move(SLOT_RECOG_FREE_TEXT, SLOT_FREE_TEXT);
                 REQUIRE(coded(CODING_NEW_MESSAGES) && status(res_OFFICE_DICATION_SUPPORTED_BY_SPEECH));
                 REQUIRE_PHONE();
 

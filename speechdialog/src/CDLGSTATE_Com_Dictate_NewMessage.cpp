@@ -48,8 +48,7 @@ public:
                     clear(SLOT_RECOG_MESSAGE_TYPE);
                     return to(dialog::Com_Messages, PRE_ACTION);
                 }
-                copy(SLOT_RECOG_MESSAGE_TYPE, SLOT_MESSAGE_TYPE);
-                clear(SLOT_RECOG_MESSAGE_TYPE);
+                move(SLOT_RECOG_MESSAGE_TYPE, SLOT_MESSAGE_TYPE);
                 if (!status(res_OFFICE_DICATION_SUPPORTED_BY_SPEECH)) CLOSE(TXT_CANNOT_WRITE_MESSAGE);
                 if (!isOneOf(number(SLOT_MESSAGE_TYPE), MESSAGE_SMS, MESSAGE_EMAIL)) return to(DEFAULT, FB_MESSAGE_TYPE_PAD);
 

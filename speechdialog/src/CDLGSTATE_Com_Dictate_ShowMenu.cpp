@@ -61,14 +61,12 @@ public:
             BLOCK(FB_ENTRY, TAKE_LINE)
             {
                 if (!count(SLOT_RECOG_LINE_NUMBER)) return to(PRE_ACTION);
-                copy(SLOT_RECOG_LINE_NUMBER, SLOT_LIST_LINE);
-                clear(SLOT_RECOG_LINE_NUMBER);
+                move(SLOT_RECOG_LINE_NUMBER, SLOT_LIST_LINE);
                 return to(POST_ACTION);
             }
             BLOCK(FB_MESSAGE_TYPE_SLOT)
             {
-                copy(SLOT_RECOG_MESSAGE_TYPE, SLOT_MESSAGE_TYPE);
-                clear(SLOT_RECOG_MESSAGE_TYPE);
+                move(SLOT_RECOG_MESSAGE_TYPE, SLOT_MESSAGE_TYPE);
                 return again(FB_DICTATION_MENU_FROM_TEXT);
             }
             BLOCK(FB_DICTATION_MENU_FROM_TEXT)

@@ -25,8 +25,7 @@ public:
             BLOCK(FB_ENTRY, FB_WORD_DELETE_TAKE_WORD)
             {
                 if (!count(SLOT_RECOG_EDIT_WORD)) return to(PRE_ACTION);
-                copy(SLOT_RECOG_EDIT_WORD, SLOT_EDIT_WORD);
-                clear(SLOT_RECOG_EDIT_WORD);
+                move(SLOT_RECOG_EDIT_WORD, SLOT_EDIT_WORD);
                 return to(DEFAULT);
             }
         }

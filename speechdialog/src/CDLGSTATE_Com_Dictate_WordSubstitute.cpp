@@ -25,15 +25,13 @@ public:
             BLOCK(FB_ENTRY, FB_WORD_SUBSTITUTE_TAKE_WORD)
             {
                 if (!count(SLOT_RECOG_EDIT_WORD)) return to(PRE_ACTION);
-                copy(SLOT_RECOG_EDIT_WORD, SLOT_EDIT_WORD);
-                clear(SLOT_RECOG_EDIT_WORD);
+                move(SLOT_RECOG_EDIT_WORD, SLOT_EDIT_WORD);
                 return again(FB_DICTATION_WORD_SLOT);
             }
             BLOCK(FB_DICTATION_WORD_SLOT)
             {
                 if (!count(SLOT_RECOG_FREE_TEXT)) return to(PRE_ACTION, FB_WORD_SUBSTITUTE_ASK_NEW);
-                copy(SLOT_RECOG_FREE_TEXT, SLOT_INSERT_WORD);
-                clear(SLOT_RECOG_FREE_TEXT);
+                move(SLOT_RECOG_FREE_TEXT, SLOT_INSERT_WORD);
                 return to(DEFAULT);
             }
         }

@@ -13,8 +13,7 @@ public:
         {
             BLOCK(FB_ENTRY, FB_GRAPHICAL_CONTEXT_CHECK)
             {
-                copy(SLOT_RECOG_COUNT, SLOT_SKIP_COUNT);
-                clear(SLOT_RECOG_COUNT);
+                move(SLOT_RECOG_COUNT, SLOT_SKIP_COUNT);
                 FETCH_SCREEN(screen);
                 if (isOneOf(screen, HMI_GC_TRAFFIC_MESSAGES, HMI_GC_TRAFFIC_MESSAGE))
                     return to(dialog::Nav_TrafficInfo_Details, ENTERED_BY_INTENT, FB_SKIP_COUNT);

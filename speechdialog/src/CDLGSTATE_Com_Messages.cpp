@@ -28,8 +28,7 @@ public:
                 {
                     clear(SLOT_RECOG_MESSAGE_TYPE);
                     if (!count(SLOT_RECOG_LINE_NUMBER)) return to(dialog::Nav_TrafficInfo_Details, ENTERED_BY_INTENT);
-                    copy(SLOT_RECOG_LINE_NUMBER, SLOT_LIST_LINE);
-                    clear(SLOT_RECOG_LINE_NUMBER);
+                    move(SLOT_RECOG_LINE_NUMBER, SLOT_LIST_LINE);
                     return to(dialog::Nav_TrafficInfo_Details, PRE_ACTION, FB_TRAFFIC_MESSAGE_COUNT);
                 }
                 return again(FB_MESSAGES_BY_TYPE);
@@ -94,8 +93,7 @@ public:
         {
             BLOCK(FB_ENTRY, FB_MESSAGE_TYPE_SLOT)
             {
-                copy(SLOT_RECOG_MESSAGE_TYPE, SLOT_MESSAGE_TYPE);
-                clear(SLOT_RECOG_MESSAGE_TYPE);
+                move(SLOT_RECOG_MESSAGE_TYPE, SLOT_MESSAGE_TYPE);
                 REQUIRE(type() == MESSAGE_ONLINE ? status(res_SERVICES_QORMessages_Supported) : coded(CODING_OFFICE));
                 if (type() == MESSAGE_SMS) REQUIRE(coded(CODING_PHONE_MESSAGES));
                 if (isOneOf(type(), MESSAGE_SMS, MESSAGE_ANY) && !status(SMS.sentByPhone)) CLOSE(TXT_CANNOT_WRITE_MESSAGE);

@@ -31,8 +31,7 @@ public:
         {
             BLOCK(FB_ENTRY, FB_MESSAGE_FILTER_SLOT)
             {
-                copy(SLOT_RECOG_MESSAGE_TYPE, SLOT_MESSAGE_TYPE);
-                clear(SLOT_RECOG_MESSAGE_TYPE);
+                move(SLOT_RECOG_MESSAGE_TYPE, SLOT_MESSAGE_TYPE);
                 return to(DEFAULT, FB_MESSAGE_FILTER_PROMPT);
             }
         }

@@ -22,8 +22,7 @@ public:
             {
                 REQUIRE(coded(CODING_PHONE));
                 searchContactFor(ContactPurpose::relation);
-                copy(SLOT_RECOG_RELATION, SLOT_RELATION);
-                clear(SLOT_RECOG_RELATION);
+                move(SLOT_RECOG_RELATION, SLOT_RELATION);
                 if (!count(SLOT_RELATION)) return to(PRE_ACTION);
                 return to(dialog::Com_Contacts_Show, DEFAULT, FB_CONTACT_RELATION_SHOW);
             }

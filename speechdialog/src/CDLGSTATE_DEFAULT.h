@@ -154,6 +154,11 @@ protected:
         m_slots.setSlotValue(slot, value);
     }
     void copy(ESlot from, ESlot into, int index = 1) { m_slots.setSlotValueFromRecogSlot(from, into, index); }
+    void move(ESlot from, ESlot into)
+    {
+        copy(from, into);
+        clear(from);
+    }
     template <class... Slots>
     void clear(Slots... slots)
     {

@@ -16,8 +16,7 @@ public:
         {
             BLOCK(FB_ENTRY, FB_TAKE_RECOG_SLOT)
             {
-                copy(SLOT_RECOG_CD_TRACK, SLOT_CD_TRACK);
-                clear(SLOT_RECOG_CD_TRACK);
+                move(SLOT_RECOG_CD_TRACK, SLOT_CD_TRACK);
                 return number(SLOT_CD_TRACK) > 0 ? to(PRE_ACTION) : to(dialog::Ent_CD_Drives, PRE_ACTION);
             }
         }

@@ -40,8 +40,7 @@ public:
         {
             BLOCK(FB_ENTRY, TAKE)
             {
-                copy(SLOT_RECOG_ADOPTED_CATEGORY, SLOT_ADOPTED_CATEGORY);
-                clear(SLOT_RECOG_ADOPTED_CATEGORY);
+                move(SLOT_RECOG_ADOPTED_CATEGORY, SLOT_ADOPTED_CATEGORY);
                 return to(PRE_ACTION);
             }
         }

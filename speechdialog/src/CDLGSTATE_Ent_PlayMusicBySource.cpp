@@ -34,8 +34,7 @@ public:
         {
             BLOCK(FB_ENTRY, FB_TAKE_RECOG_SLOT)
             {
-                copy(SLOT_RECOG_SOURCE_TO_PLAY, SLOT_MEDIA_SOURCE);
-                clear(SLOT_RECOG_SOURCE_TO_PLAY);
+                move(SLOT_RECOG_SOURCE_TO_PLAY, SLOT_MEDIA_SOURCE);
                 return to(PROCESS_SLOTINPUT);
             }
         }

@@ -7,11 +7,6 @@ using namespace block::Ent_SDARS;
 // Satellite radio: tunes the channel that the driver has said, or asks for one.
 class CDLGSTATE_Ent_SDARS : public CDLGSTATE_DEFAULT
 {
-    void move(ESlot heard, ESlot into)
-    {
-        copy(heard, into);
-        clear(heard);
-    }
     Text spokenChannel() const
     {
         const Text name = text(SLOT_STATION_NAME);

@@ -14,7 +14,7 @@ public:
         {
             BLOCK(FB_ENTRY, FB_ENTRY_ALT_2)
             {
-                takeSkipCount(m_slots);
+                move(SLOT_RECOG_COUNT, SLOT_SKIP_COUNT);
                 return to(PRE_ACTION);
             }
         }

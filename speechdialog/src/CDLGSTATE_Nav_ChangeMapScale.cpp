@@ -27,10 +27,9 @@ public:
                 REQUIRE(coded(CODING_NAVIGATION));
                 giveBack(intent::Nav_ChangeMapScale);
                 if (!count(SLOT_RECOG_MAP_SCALE) && !count(SLOT_RECOG_MAP_SCALE_UNIT)) return to(DEFAULT, ASK_FOR_SCALE);
-                copy(SLOT_RECOG_MAP_SCALE_UNIT, SLOT_MAP_SCALE_UNIT);
-                copy(SLOT_RECOG_MAP_SCALE, SLOT_MAP_SCALE);
-                copy(SLOT_RECOG_SCREEN_AREA, SLOT_SCREEN_AREA);
-                clear(SLOT_RECOG_MAP_SCALE_UNIT, SLOT_RECOG_MAP_SCALE, SLOT_RECOG_SCREEN_AREA);
+                move(SLOT_RECOG_MAP_SCALE_UNIT, SLOT_MAP_SCALE_UNIT);
+                move(SLOT_RECOG_MAP_SCALE, SLOT_MAP_SCALE);
+                move(SLOT_RECOG_SCREEN_AREA, SLOT_SCREEN_AREA);
                 return to(PROCESS_SLOTINPUT);
             }
         }

@@ -87,8 +87,7 @@ public:
             BLOCK(FB_FREESEARCH_TEXT)
             {
                 if (text(SLOT_RECOG_FREE_TEXT).empty()) return again(FB_FREESEARCH_DICTATION_CHECK);
-                copy(SLOT_RECOG_FREE_TEXT, SLOT_FREE_TEXT);
-                clear(SLOT_RECOG_FREE_TEXT);
+                move(SLOT_RECOG_FREE_TEXT, SLOT_FREE_TEXT);
                 return again(FB_SPELLER_INPUT);
             }
             BLOCK(FB_SPELLER_INPUT)

@@ -58,8 +58,7 @@ public:
         {
             BLOCK(FB_ENTRY, TAKE_DIRECTION)
             {
-                copy(SLOT_RECOG_MAP_DIRECTION, SLOT_MAP_DIRECTION);
-                clear(SLOT_RECOG_MAP_DIRECTION);
+                move(SLOT_RECOG_MAP_DIRECTION, SLOT_MAP_DIRECTION);
                 const Setting* named = numbered(directions, number(SLOT_MAP_DIRECTION));
                 if (!named) return to(PRE_ACTION, ASK_WHICH);
                 m_direction = *named;

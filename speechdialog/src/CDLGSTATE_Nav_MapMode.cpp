@@ -53,8 +53,7 @@ public:
         {
             BLOCK(FB_ENTRY, TAKE_MODE)
             {
-                copy(SLOT_RECOG_MAP_MODE, SLOT_MAP_MODE);
-                clear(SLOT_RECOG_MAP_MODE);
+                move(SLOT_RECOG_MAP_MODE, SLOT_MAP_MODE);
                 const Setting* named = numbered(modes, number(SLOT_MAP_MODE));
                 if (!named) return to(PRE_ACTION, ASK_WHICH);
                 m_mode = *named;

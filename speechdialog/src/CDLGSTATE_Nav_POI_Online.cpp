@@ -39,8 +39,7 @@ public:
 
                 const bool available = status(res_Nav_POI_OnlineSearch_Available);
                 const bool freeSearch = coded(CODING_FREE_TEXT_SEARCH) && (coded(CODING_NAV_DEST_INPUT) || !available);
-                copy(SLOT_RECOG_ONLINE_SEARCH_TEXT, freeSearch ? SLOT_FREE_TEXT : SLOT_ONLINE_SEARCH_TEXT);
-                clear(SLOT_RECOG_ONLINE_SEARCH_TEXT);
+                move(SLOT_RECOG_ONLINE_SEARCH_TEXT, freeSearch ? SLOT_FREE_TEXT : SLOT_ONLINE_SEARCH_TEXT);
                 if (freeSearch) return to(dialog::Nav_FreeSearch, PRE_ACTION);
                 return coded(CODING_NAV_DEST_INPUT) && !available ? toAsk(dialog::Nav_POI_Asia) : to(DEFAULT);
             }

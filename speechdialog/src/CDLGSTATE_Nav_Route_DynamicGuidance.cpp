@@ -64,8 +64,7 @@ public:
         {
             BLOCK(FB_ENTRY, FB_GUIDANCE_OPTION_SLOT)
             {
-                copy(SLOT_RECOG_DYNAMIC_GUIDANCE, SLOT_DYNAMIC_GUIDANCE);
-                clear(SLOT_RECOG_DYNAMIC_GUIDANCE);
+                move(SLOT_RECOG_DYNAMIC_GUIDANCE, SLOT_DYNAMIC_GUIDANCE);
                 if (const auto* named = numbered(dynamicGuidance, number(SLOT_DYNAMIC_GUIDANCE))) m_setting = *named;
                 return to(POST_ACTION); // after any other number with the setting of last time
             }

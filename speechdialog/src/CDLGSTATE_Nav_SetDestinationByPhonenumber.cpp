@@ -53,8 +53,7 @@ public:
         {
             BLOCK(FB_ENTRY, FB_DIGIT_BLOCK_ADD)
             {
-                copy(SLOT_RECOG_DIGITS, SLOT_DIGITS);
-                clear(SLOT_RECOG_DIGITS);
+                move(SLOT_RECOG_DIGITS, SLOT_DIGITS);
                 REQUEST(Com_DialNumber_AddNumberToSpeller, text(SLOT_DIGITS));
                 PROMPT(TXT_SELECT_ENTRY_REQUEST);
 

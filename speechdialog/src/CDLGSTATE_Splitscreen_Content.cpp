@@ -146,8 +146,7 @@ public:
             }
             BLOCK(TAKE_MAP_DIRECTION)
             {
-                copy(SLOT_RECOG_MAP_DIRECTION, SLOT_SPLITSCREEN_DIRECTION);
-                clear(SLOT_RECOG_MAP_DIRECTION);
+                move(SLOT_RECOG_MAP_DIRECTION, SLOT_SPLITSCREEN_DIRECTION);
                 REQUIRE(!status(res_HU_TALVIRON));
                 const Setting* named = numbered(mapDirections, number(SLOT_SPLITSCREEN_DIRECTION));
                 if (!named) return to(PRE_ACTION);

@@ -46,14 +46,12 @@ public:
         {
             BLOCK(FB_ENTRY, TAKE_LINE)
             {
-                copy(SLOT_RECOG_LINE_NUMBER, SLOT_LIST_LINE);
-                clear(SLOT_RECOG_LINE_NUMBER);
+                move(SLOT_RECOG_LINE_NUMBER, SLOT_LIST_LINE);
                 return again(CHECK_LINE);
             }
             BLOCK(TAKE_NAMED)
             {
-                copy(SLOT_RECOG_ENTRY_ID, SLOT_LIST_LINE);
-                clear(SLOT_RECOG_ENTRY_ID);
+                move(SLOT_RECOG_ENTRY_ID, SLOT_LIST_LINE);
                 return again(CHECK_LINE);
             }
             BLOCK(CHECK_LINE)

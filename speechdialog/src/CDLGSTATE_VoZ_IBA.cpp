@@ -59,8 +59,7 @@ public:
         {
             BLOCK(FB_ENTRY, FB_COMMAND_SLOT)
             {
-                copy(SLOT_RECOG_MANUAL_TOPIC, SLOT_MANUAL_TOPIC);
-                clear(SLOT_RECOG_MANUAL_TOPIC);
+                move(SLOT_RECOG_MANUAL_TOPIC, SLOT_MANUAL_TOPIC);
                 switch (number(SLOT_MANUAL_TOPIC))
                 {
                     case 2: return open(topic2);

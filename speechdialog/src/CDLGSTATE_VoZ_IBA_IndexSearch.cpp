@@ -28,8 +28,7 @@ public:
             BLOCK(FB_ENTRY)
             {
                 if (!count(SLOT_RECOG_MANUAL_KEYWORD)) return to(PRE_ACTION);
-                copy(SLOT_RECOG_MANUAL_KEYWORD, SLOT_MANUAL_KEYWORD);
-                clear(SLOT_RECOG_MANUAL_KEYWORD);
+                move(SLOT_RECOG_MANUAL_KEYWORD, SLOT_MANUAL_KEYWORD);
                 return to(DEFAULT);
             }
         }
