@@ -24,8 +24,8 @@ public:
         {
             BLOCK(FB_ENTRY, SWITCH)
             {
-                set(SLOT_ON_OFF, 2);
-                REQUEST(Ent_Random_Playback, number(SLOT_ON_OFF));
+                set(SLOT_ON_OFF, OFF);
+                REQUEST(Ent_Random_Playback, OFF);
                 CLOSE(TXT_SHUFFLE_OFF);
             }
         }

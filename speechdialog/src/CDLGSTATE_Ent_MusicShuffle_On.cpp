@@ -24,8 +24,8 @@ public:
         {
             BLOCK(FB_ENTRY, SWITCH)
             {
-                set(SLOT_ON_OFF, 1);
-                REQUEST(Ent_Random_Playback, number(SLOT_ON_OFF));
+                set(SLOT_ON_OFF, ON);
+                REQUEST(Ent_Random_Playback, ON);
                 CLOSE(TXT_SHUFFLE_ON);
             }
         }

@@ -34,7 +34,7 @@ public:
             {
                 set(SLOT_ON_OFF, ON);
                 REQUEST(System_Connection_Remove);
-                REQUEST(Nav_SpeechGuidance_Activation, number(SLOT_ON_OFF), LAST_ANNOUNCEMENT);
+                REQUEST(Nav_SpeechGuidance_Activation, ON, LAST_ANNOUNCEMENT);
                 FINISH_QUIETLY();
             }
         }
