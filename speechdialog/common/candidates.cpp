@@ -6,10 +6,10 @@ namespace
 {
 Listening adapted(Listening answers, const Candidates& all)
 {
-    for (auto& [intent, leadsTo] : answers.intents)
+    for (auto& [said, leadsTo] : answers.intents)
     {
-        if (intent == intent::Gen_Correct && all.correct) leadsTo = *all.correct;
-        if (intent == intent::Gen_Negate && all.rejected) leadsTo = *all.rejected;
+        if (said.intent == intent::Gen_Correct && all.correct) leadsTo = *all.correct;
+        if (said.intent == intent::Gen_Negate && all.rejected) leadsTo = *all.rejected;
     }
     return answers;
 }
@@ -31,8 +31,7 @@ Listening CDLGSTATE_DEFAULT::answersToBestCandidate(EFunctionBlocks correction, 
                     {intent::Gen_Confirm, again(FB_SINGLE_CANDIDATE_TAKE)},
                     {intent::Gen_Negate, again(FB_NBEST_TEXTS)},
                     {intent::Gen_SelectNbestEntry, again(FB_NBEST_TAKE_NAMED)},
-                    {intent::Gen_SelectEntryByLineNumberMedium, again(FB_NBEST_LINE_NUMBER)},
-                    {intent::Gen_SelectEntryByLineNumberMediumSlot, again(FB_NBEST_LINE_NUMBER)}},
+                    {LINE_NUMBER_MEDIUM, again(FB_NBEST_LINE_NUMBER)}},
         .search = search,
         .groups = {{group::NBEST_LIST, 100},
                    {group::BASIC_COMMANDS, 50},
@@ -48,8 +47,7 @@ Listening CDLGSTATE_DEFAULT::answersToCandidateList(EFunctionBlocks correction, 
         .intents = {{intent::Gen_Correct, again(correction)},
                     {intent::Gen_NewEntry, again(correction)},
                     {intent::Gen_SelectEntryByName, again(FB_NBEST_TAKE_NAMED)},
-                    {intent::Gen_SelectEntryByLineNumberMedium, again(FB_NBEST_LINE_NUMBER)},
-                    {intent::Gen_SelectEntryByLineNumberMediumSlot, again(FB_NBEST_LINE_NUMBER)}},
+                    {LINE_NUMBER_MEDIUM, again(FB_NBEST_LINE_NUMBER)}},
         .search = search,
         .groups = {{group::SELECT_NBEST_ENTRY, 100}, {group::BASIC_COMMANDS, 50}},
         .help = {{1, TXT_HELP_NBEST_1}},

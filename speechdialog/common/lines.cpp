@@ -5,8 +5,7 @@ namespace Speech
 Listening CDLGSTATE_DEFAULT::answersToShownList()
 {
     return {
-        .intents = {{intent::Gen_SelectEntryByLineNumberMedium, again(FB_SELECT_BY_LINE_NUMBER)},
-                    {intent::Gen_SelectEntryByLineNumberMediumSlot, again(FB_SELECT_BY_LINE_NUMBER)}},
+        .intents = {{LINE_NUMBER_MEDIUM, again(FB_SELECT_BY_LINE_NUMBER)}},
         .search = Search::none,
         .groups = {{group::SELECT_ENTRY_BY_NUMBER, 100}, {group::BASIC_COMMANDS, 50}},
         .help = {{1, TXT_SELECT_ENTRY_REQUEST}},
@@ -53,10 +52,7 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::chooseLine(unsigned short& step, EFunctionBlock
                 .groups = list.confirmedBy,
                 .help = {{1, TXT_HELP_YES_NO}},
             };
-            if (list.confirmedByLine)
-                for (const auto line :
-                     {intent::Gen_SelectEntryByLineNumberLong, intent::Gen_SelectEntryByLineNumberLongSlot})
-                    answers.intents.push_back({line, again(FB_SELECT_BY_LINE_NUMBER)});
+            if (list.confirmedByLine) answers.intents.push_back({LINE_NUMBER_LONG, again(FB_SELECT_BY_LINE_NUMBER)});
             return listen(answers);
         }
         BLOCK(FB_LIST_TAKE_FIRST)

@@ -25,12 +25,28 @@ struct [[nodiscard("return it")]] Target
     operator CSpeechDlgCmd() const { return {dialog, state, block}; }
 };
 
+// What the driver says as an answer: an intent, or either of two that mean the same.
+struct Said
+{
+    intent::Id intent;
+    intent::Id otherwise;
+
+    constexpr Said(intent::Id intent, intent::Id otherwise = {}) : intent(intent), otherwise(otherwise) {}
+};
+
+// "Line", alone or with its number: {LINE_NUMBER_MEDIUM, again(TAKE_LINE)}
+inline constexpr Said LINE_NUMBER_SHORT{intent::Gen_SelectEntryByLineNumberShort,
+                                        intent::Gen_SelectEntryByLineNumberShortSlot};
+inline constexpr Said LINE_NUMBER_MEDIUM{intent::Gen_SelectEntryByLineNumberMedium,
+                                         intent::Gen_SelectEntryByLineNumberMediumSlot};
+inline constexpr Said LINE_NUMBER_LONG{intent::Gen_SelectEntryByLineNumberLong, intent::Gen_SelectEntryByLineNumberLongSlot};
+
 // What a dialog listens for. Everything happens in the order of the members.
 struct Listening
 {
     struct Answer
     {
-        intent::Id intent;
+        Said said;
         Target leadsTo;
     };
     struct Group

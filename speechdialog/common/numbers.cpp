@@ -84,8 +84,7 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::askForNumber(unsigned short& step, EFunctionBlo
     {
         return {
             .intents = {{intent::Phone_DialByContact_PhoneNumber, again(FB_SELECT_BY_LINE_NUMBER)},
-                        {intent::Gen_SelectEntryByLineNumberShortSlot, again(FB_SELECT_BY_LINE_NUMBER)},
-                        {intent::Gen_SelectEntryByLineNumberShort, again(FB_SELECT_BY_LINE_NUMBER)},
+                        {LINE_NUMBER_SHORT, again(FB_SELECT_BY_LINE_NUMBER)},
                         {intent::Phone_SelectTypeSlot, to(PROCESS_SLOTINPUT)}},
             .groups = {{group::PHONE_TYPE_DISAMBIGUATION, 100}, {group::BASIC_COMMANDS, 50}},
             .help = std::move(help),

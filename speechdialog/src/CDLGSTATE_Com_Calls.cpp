@@ -109,8 +109,7 @@ public:
             BLOCK(FB_LIST_LINE_LISTEN)
             {
                 return listen({
-                    .intents = {{intent::Gen_SelectEntryByLineNumberMedium, to(PRE_ACTION, FB_TAKE_RECOG_SLOT)},
-                                {intent::Gen_SelectEntryByLineNumberMediumSlot, to(PRE_ACTION, FB_TAKE_RECOG_SLOT)},
+                    .intents = {{LINE_NUMBER_MEDIUM, to(PRE_ACTION, FB_TAKE_RECOG_SLOT)},
                                 {intent::Phone_ShowContactSlot, to(dialog::Com_Contacts_Call, ENTERED_BY_INTENT)}},
                     .groups = {{group::BASIC_COMMANDS, 50}, {group::PHONE_CALLS, 100}},
                     .help = {{1, TXT_WHICH_CALL}},

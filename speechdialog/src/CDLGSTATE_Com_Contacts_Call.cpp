@@ -187,9 +187,8 @@ public:
             BLOCK(CONFIRM_LISTEN)
             {
                 return listen({
-                    .intents = {{intent::Gen_SelectEntryByLineNumberShort, to(DEFAULT, FB_SELECT_BY_LINE_NUMBER)},
+                    .intents = {{LINE_NUMBER_SHORT, to(DEFAULT, FB_SELECT_BY_LINE_NUMBER)},
                                 {intent::Phone_DialByContact_PhoneNumber, to(DEFAULT, FB_SELECT_BY_LINE_NUMBER)},
-                                {intent::Gen_SelectEntryByLineNumberShortSlot, to(DEFAULT, FB_SELECT_BY_LINE_NUMBER)},
                                 {intent::Gen_NewEntry, again(FB_CORRECTION_CLEAR)},
                                 {intent::Gen_Confirm, to(POST_ACTION, FB_PHONE_CONNECTION_CHECK)},
                                 {intent::Gen_Negate, again(FB_RELATION_DELETE)},

@@ -24,8 +24,7 @@ public:
             BLOCK(FB_NBEST_LISTEN)
             {
                 return listen({
-                    .intents = {{intent::Gen_SelectEntryByLineNumberShort, to(PROCESS_SLOTINPUT)},
-                                {intent::Gen_SelectEntryByLineNumberShortSlot, to(PROCESS_SLOTINPUT)}},
+                    .intents = {{LINE_NUMBER_SHORT, to(PROCESS_SLOTINPUT)}},
                     .groups = {{group::BASIC_COMMANDS, 50}, {group::COM_MESSAGE_EMAILACCOUNT_ENTRYNUMBER, 100}},
                     .help = {{1, TXT_WHICH_EMAIL_ACCOUNT}},
                 });

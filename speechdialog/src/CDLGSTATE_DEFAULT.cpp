@@ -296,14 +296,16 @@ void CDLGSTATE_DEFAULT::closeQuestion()
 {
     giveBack(answers);
     giveBack(answeringCommands);
-    hmiplugin::get<IIntentService>()->setCurrentTargetState(callAsCommand.intent, callAsCommand.leadsTo);
+    hmiplugin::get<IIntentService>()->setCurrentTargetState(callAsCommand.said.intent, callAsCommand.leadsTo);
 }
 
 void CDLGSTATE_DEFAULT::expect(const Listening& what)
 {
     const auto intents = [] { return hmiplugin::get<IIntentService>(); };
     giveBack(what.commands);
-    for (const auto& [intent, leadsTo] : what.intents) intents()->setCurrentTargetState(intent, leadsTo);
+    for (const auto& [said, leadsTo] : what.intents)
+        for (const auto intent : {said.intent, said.otherwise})
+            if (intent) intents()->setCurrentTargetState(intent, leadsTo);
     if (what.search != Search::unsaid)
     {
         setFlag(dyn_Com_ContactSearch_UseCase, what.search == Search::contact);

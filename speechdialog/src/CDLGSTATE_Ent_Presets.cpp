@@ -95,8 +95,7 @@ public:
                 setFlag(dyn_Ent_Radio_FM_Active, audioSource == AUDIO_FM);
                 setFlag(dyn_Ent_Radio_SDARS_Active, audioSource == AUDIO_SATELLITE_RADIO);
                 return listen({
-                    .intents = {{intent::Gen_SelectEntryByLineNumberMedium, to(ENTERED_BY_INTENT)},
-                                {intent::Gen_SelectEntryByLineNumberMediumSlot, to(ENTERED_BY_INTENT)},
+                    .intents = {{LINE_NUMBER_MEDIUM, to(ENTERED_BY_INTENT)},
                                 {intent::Radio_SetRadioStationbyChannelSlot, to(ENTERED_BY_INTENT)},
                                 {intent::Radio_SetRadioStationbyPresetNumber, to(ENTERED_BY_INTENT)},
                                 {intent::Radio_SetRadioStationbyPresetNumberSlot, to(ENTERED_BY_INTENT)}},

@@ -49,9 +49,7 @@ public:
             BLOCK(FB_PRESET_LISTEN)
             {
                 return listen({
-                    .intents = {{intent::Gen_SelectEntryByLineNumberMedium, to(PROCESS_SLOTINPUT, FB_PRESET_LINE_NUMBER)},
-                                {intent::Gen_SelectEntryByLineNumberMediumSlot,
-                                 to(PROCESS_SLOTINPUT, FB_PRESET_LINE_NUMBER)},
+                    .intents = {{LINE_NUMBER_MEDIUM, to(PROCESS_SLOTINPUT, FB_PRESET_LINE_NUMBER)},
                                 {intent::Radio_SetRadioStationbyPresetNumber, to(PROCESS_SLOTINPUT)},
                                 {intent::Radio_SetRadioStationbyPresetNumberSlot, to(PROCESS_SLOTINPUT)},
                                 {intent::Radio_SetRadioStationbyChannelSlot, to(dialog::Ent_SDARS, ENTERED_BY_INTENT)}},

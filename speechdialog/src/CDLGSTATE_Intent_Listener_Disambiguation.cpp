@@ -103,8 +103,7 @@ public:
                     .intents = {{intent::Gen_Correct, mainSelection},
                                 {intent::Gen_NewEntry, mainSelection},
                                 {intent::Gen_SelectEntryByName, to(PROCESS_SLOTINPUT, FB_NBEST_TAKE_NAMED)},
-                                {intent::Gen_SelectEntryByLineNumberMedium, lineNumber},
-                                {intent::Gen_SelectEntryByLineNumberMediumSlot, lineNumber}},
+                                {LINE_NUMBER_MEDIUM, lineNumber}},
                     .groups = {{group::SELECT_NBEST_ENTRY, 100}, {group::BASIC_COMMANDS, 50}},
                     .help = {{1, TXT_HELP_NBEST_1}},
                 });

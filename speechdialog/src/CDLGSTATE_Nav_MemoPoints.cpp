@@ -61,10 +61,8 @@ public:
             BLOCK(FB_LIST_LINE_LISTEN)
             {
                 return listen({
-                    .intents = {{intent::Gen_SelectEntryByLineNumberMedium, again(FB_SELECT_BY_LINE_NUMBER)},
-                                {intent::Gen_SelectEntryByLineNumberMediumSlot, again(FB_SELECT_BY_LINE_NUMBER)},
-                                {intent::Gen_SelectEntryByLineNumberLong, again(FB_SELECT_BY_LINE_NUMBER)},
-                                {intent::Gen_SelectEntryByLineNumberLongSlot, again(FB_SELECT_BY_LINE_NUMBER)}},
+                    .intents = {{LINE_NUMBER_MEDIUM, again(FB_SELECT_BY_LINE_NUMBER)},
+                                {LINE_NUMBER_LONG, again(FB_SELECT_BY_LINE_NUMBER)}},
                     .groups = {{group::NAVIGATION_ASIA, 50},
                                {group::NAVIGATION_MEMORIZED_POINTS, 100},
                                {group::BASIC_COMMANDS, 50}},

@@ -208,8 +208,7 @@ public:
             {
                 PROMPT(TXT_SELECT_ENTRY_REQUEST);
                 return listen({
-                    .intents = {{intent::Gen_SelectEntryByLineNumberShort, again(FB_SELECT_BY_LINE_NUMBER)},
-                                {intent::Gen_SelectEntryByLineNumberShortSlot, again(FB_SELECT_BY_LINE_NUMBER)}},
+                    .intents = {{LINE_NUMBER_SHORT, again(FB_SELECT_BY_LINE_NUMBER)}},
                     .groups = {{group::SELECT_ENTRY_BY_NUMBER_AND_NAME, 100}, {group::BASIC_COMMANDS, 50}},
                     .help = {{1, TXT_SELECT_ENTRY_REQUEST}},
                 });

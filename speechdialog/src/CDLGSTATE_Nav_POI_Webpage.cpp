@@ -29,8 +29,7 @@ public:
                 if (m_links < 2) return to(DEFAULT, FB_WEBLINK_DONE);
                 // A link can be named beside what is listened for on the details.
                 expect({
-                    .intents = {{intent::Gen_SelectEntryByLineNumberShort, to(PROCESS_SLOTINPUT)},
-                                {intent::Gen_SelectEntryByLineNumberShortSlot, to(PROCESS_SLOTINPUT)}},
+                    .intents = {{LINE_NUMBER_SHORT, to(PROCESS_SLOTINPUT)}},
                     .groups = {{group::NAV_POI_GET_WEBLINK_ENTRY, 100}},
                     .help = {{1, TXT_HELP_WEB_LINKS}},
                 });

@@ -58,8 +58,7 @@ public:
                 PROMPT(TXT_SELECT_ENTRY_REQUEST);
 
                 return listen({
-                    .intents = {{intent::Gen_SelectEntryByLineNumberMedium, again(FB_NBEST_LINE_NUMBER)},
-                                {intent::Gen_SelectEntryByLineNumberMediumSlot, again(FB_NBEST_LINE_NUMBER)}},
+                    .intents = {{LINE_NUMBER_MEDIUM, again(FB_NBEST_LINE_NUMBER)}},
                     .groups = {{group::SELECT_NBEST_ENTRY, 100}, {group::BASIC_COMMANDS, 50}},
                     .help = {{1, TXT_HELP_NBEST_1}},
                 });

@@ -30,9 +30,8 @@ class CDLGSTATE_Nav_TrafficInfo_Details : public CDLGSTATE_DEFAULT
     // A message can be chosen wherever this dialog listens.
     static std::vector<Listening::Answer> choosing(std::vector<Listening::Answer> answers = {})
     {
-        for (const auto intent : {intent::Gen_SelectEntryByLineNumberLong, intent::Gen_SelectEntryByLineNumberLongSlot,
-                                  intent::Mes_SelectMessage})
-            answers.push_back({intent, to(ENTERED_BY_INTENT, TAKE_MESSAGE)});
+        for (const Said message : {LINE_NUMBER_LONG, Said(intent::Mes_SelectMessage)})
+            answers.push_back({message, to(ENTERED_BY_INTENT, TAKE_MESSAGE)});
         return answers;
     }
 

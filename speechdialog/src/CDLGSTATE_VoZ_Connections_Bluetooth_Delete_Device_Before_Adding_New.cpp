@@ -30,8 +30,7 @@ public:
             {
                 return listen({
                     .commands = answeringCommands,
-                    .intents = {{intent::Gen_SelectEntryByLineNumberShort, to(PROCESS_SLOTINPUT, TAKE_LINE)},
-                                {intent::Gen_SelectEntryByLineNumberShortSlot, to(PROCESS_SLOTINPUT, TAKE_LINE)},
+                    .intents = {{LINE_NUMBER_SHORT, to(PROCESS_SLOTINPUT, TAKE_LINE)},
                                 {intent::Gen_SelectEntryByName, to(PROCESS_SLOTINPUT, TAKE_NAMED)}},
                     .groups = {{group::SELECT_ENTRY_BY_NUMBER_AND_NAME, 100}, {group::BASIC_COMMANDS, 50}, {group::VoZ, 50}},
                     .help = {{1, TXT_DELETE_WHICH_DEVICE}},

@@ -83,8 +83,7 @@ public:
             BLOCK(LISTEN_FOR_LINE)
             {
                 return listen({
-                    .intents = {{intent::Gen_SelectEntryByLineNumberMedium, again(TAKE_LINE)},
-                                {intent::Gen_SelectEntryByLineNumberMediumSlot, again(TAKE_LINE)}},
+                    .intents = {{LINE_NUMBER_MEDIUM, again(TAKE_LINE)}},
                     .search = Search::none,
                     .groups = {{group::SELECT_NBEST_ENTRY, 100}, {group::BASIC_COMMANDS, 50}},
                     .help = {{1, TXT_HELP_NBEST_1}},
