@@ -48,9 +48,9 @@ Listening answersNamingSource()
     return question;
 }
 
-CSpeechDlgCmd CDLGSTATE_DEFAULT::openView(const MusicView& view) const
+CSpeechDlgCmd CDLGSTATE_DEFAULT::openView(const MusicButton& view) const
 {
     const SearchableSource& source = searchedSource(number(SLOT_MEDIA_SOURCE));
-    return makeRequest(request::HMI_GraphicalContext_Execute, source.searchScreen, view.buttonFor(source.source), 0);
+    return makeRequest(request::HMI_GraphicalContext_Execute, source.searchScreen, view.on(source.source), 0);
 }
 } // namespace Speech

@@ -87,16 +87,18 @@ inline Screen browsingScreen(const SearchableSource& named)
     return named.source == SOURCE_USB_2 ? named.screen : named.searchScreen;
 }
 
-// The views of a source open by a button on its search screen.
-struct MusicView
+// A button of the same purpose has one number in the collection and another on the devices.
+struct MusicButton
 {
     int inCollection; // 0: there is none
     int onDevice;
 
-    int buttonFor(MediaSource source) const { return source == SOURCE_MUSIC_COLLECTION ? inCollection : onDevice; }
+    int on(MediaSource source) const { return source == SOURCE_MUSIC_COLLECTION ? inCollection : onDevice; }
 };
-inline constexpr MusicView GENRES{584, 2215}, ARTISTS{585, 2216}, ALBUMS{586, 2217}, TITLES{587, 2218}, PLAYLISTS{588, 1384},
-    PODCASTS{589, 1401}, AUDIO_BOOKS{590, 1402}, DIRECTORIES{593, 1427}, VIDEOS{0, 1403};
+
+// The views of a source open by these, on its search screen.
+inline constexpr MusicButton GENRES{584, 2215}, ARTISTS{585, 2216}, ALBUMS{586, 2217}, TITLES{587, 2218},
+    PLAYLISTS{588, 1384}, PODCASTS{589, 1401}, AUDIO_BOOKS{590, 1402}, DIRECTORIES{593, 1427}, VIDEOS{0, 1403};
 
 enum : int
 {
@@ -185,7 +187,7 @@ inline bool playsTracks(int audioSource)
     do                                                                                                                      \
     {                                                                                                                       \
         if (!sourceWith(&SearchableSource::source, number(SLOT_MEDIA_SOURCE))) CLOSE(TXT_NOT_POSSIBLE_NOW);                 \
-        REQUIRE((view).buttonFor(MediaSource(number(SLOT_MEDIA_SOURCE))));                                                  \
+        REQUIRE((view).on(MediaSource(number(SLOT_MEDIA_SOURCE))));                                                         \
         SEND(openView(view));                                                                                               \
         PROMPT(name);                                                                                                       \
         ACKNOWLEDGE();                                                                                                      \

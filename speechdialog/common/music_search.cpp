@@ -30,6 +30,14 @@ const SearchableSource* onlyReadySource(const SourceSearch& search)
 }
 } // namespace
 
+int buttonOnMusicList(int screen, MusicButton MusicCategory::*button)
+{
+    for (const MusicCategory& category : musicCategories)
+        for (std::size_t i = 0; i < std::size(searchableSources); ++i)
+            if (screen && category.lists[i][0] == screen) return (category.*button).on(searchableSources[i].source);
+    return 0;
+}
+
 void keepCandidates(SlotContainer& slots, MusicCategories categories)
 {
     for (const MusicCategory& category : categories)
@@ -179,7 +187,7 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::openMusicList(unsigned short& step, EFunctionBl
                 WAIT_FOR_CHANGE(3);
                 REQUEST(Gen_Timer_Wait, 2);
             }
-            REQUEST(HMI_GraphicalContext_Set, screen, screen == HMI_GC_TITLES ? 2212 : 2232, 1);
+            REQUEST(HMI_GraphicalContext_Set, screen, buttonOnMusicList(screen, &MusicCategory::play), 1);
             return to(PROCESS_SLOTINPUT);
         }
         BLOCK(FB_ALBUM_LIST_OPEN, FB_ARTIST_LIST_OPEN, FB_GENRE_LIST_OPEN, FB_TITLE_LIST_OPEN)

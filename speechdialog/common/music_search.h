@@ -48,8 +48,9 @@ struct MusicCategory
     ESlot kept, keptNames; // both while a filter narrows them, then those of the chosen one
     int vocabulary;        // of the recogniser
     int candidateList;     // of the HMI
-    MusicView view;
+    MusicButton view;
     int lists[std::size(searchableSources)][2]; // the screens that list it, by source
+    MusicButton az = {}, play = {};             // on the first of these: the search from A to Z, and what plays the list
 
     EFunctionBlocks open, listen; // the blocks of its dialog
     TextId question, help;
@@ -80,6 +81,8 @@ inline constexpr MusicCategory musicCategories[] = {
         .candidateList = 0,
         .view = ALBUMS,
         .lists = {{HMI_GC_ALBUMS, 1650}, {988, 1653}, {992, 1656}, {1734, 1735}},
+        .az = {2207, 2227},
+        .play = {3998, 4002},
         .open = FB_ALBUM_LIST_OPEN,
         .listen = FB_ALBUM_SEARCH_LISTEN,
         .question = TXT_WHICH_ALBUM,
@@ -101,6 +104,8 @@ inline constexpr MusicCategory musicCategories[] = {
         .candidateList = 1,
         .view = ARTISTS,
         .lists = {{HMI_GC_ARTISTS, 1645}, {987, 1652}, {991, 1655}, {1730, 1731}},
+        .az = {2204, 2224},
+        .play = {3243, 3246},
         .open = FB_ARTIST_LIST_OPEN,
         .listen = FB_ARTIST_SEARCH_LISTEN,
         .question = TXT_WHICH_ARTIST,
@@ -122,6 +127,7 @@ inline constexpr MusicCategory musicCategories[] = {
         .candidateList = 2,
         .view = GENRES,
         .lists = {{HMI_GC_GENRES}, {986}, {990}},
+        .az = {2201, 2221},
         .open = FB_GENRE_LIST_OPEN,
         .listen = FB_GENRE_SEARCH_LISTEN,
         .question = TXT_WHICH_GENRE,
@@ -141,6 +147,8 @@ inline constexpr MusicCategory musicCategories[] = {
         .candidateList = 5,
         .view = TITLES,
         .lists = {{HMI_GC_TITLES, 1651}, {989, 1654}, {993, 1657}, {1738, 1739}},
+        .az = {2211, 2231},
+        .play = {2212, 2232},
         .open = FB_TITLE_LIST_OPEN,
         .listen = FB_TITLE_SEARCH_LISTEN,
         .question = TXT_WHICH_TITLE,
@@ -152,6 +160,9 @@ inline constexpr MusicCategory musicCategories[] = {
         .syncsFilter = true,
     },
 };
+
+// Such a button of the list that this screen shows, or 0: buttonOnMusicList(screen, &MusicCategory::play)
+int buttonOnMusicList(int screen, MusicButton MusicCategory::*button);
 
 // A search by one category. Its dialog answers each event with the handler of CDLGSTATE_DEFAULT for it.
 struct MusicSearch

@@ -3,6 +3,12 @@
 
 namespace Speech
 {
+enum : int // buttons
+{
+    BUTTON_GUIDE_TO_ADDRESS = 969, // HMI_GC_DEST_ENTRY_SCREEN
+    BUTTON_TAKE_PLACE = 6504,      // HMI_GC_POI_RESULT_LIST
+};
+
 // The button that accepts the address on one of the screens where an address is entered.
 constexpr int acceptButtonOf(int screen)
 {

@@ -1,4 +1,4 @@
-#include "CDLGSTATE_DEFAULT.h"
+#include "speechdialog/common/music_search.h"
 
 namespace Speech
 {
@@ -17,31 +17,13 @@ int azButtonOf(int screen)
         case 1191: return 2872;
         case 1457: return 3418;
 
-        // Music collection: everything, genres, artists, albums, titles
+        // Music: all of a source, then its lists
         case HMI_GC_COLLECTION_SEARCH: return 583;
-        case HMI_GC_GENRES: return 2201;
-        case HMI_GC_ARTISTS: return 2204;
-        case HMI_GC_ALBUMS: return 2207;
-        case HMI_GC_TITLES: return 2211;
-
-        // The same for USB, snap-in adapter and second USB
         case HMI_GC_USB_SEARCH:
         case HMI_GC_SNAP_IN_SEARCH:
         case HMI_GC_USB_2_SEARCH: return 2214;
-        case 986:
-        case 990:
-        case 1727: return 2221;
-        case 987:
-        case 991:
-        case 1730: return 2224;
-        case 988:
-        case 992:
-        case 1734: return 2227;
-        case 989:
-        case 993:
-        case 1738: return 2231;
-
-        default: return 0;
+        case 1727: return musicCategories[BY_GENRE].az.onDevice; // on the second USB device
+        default: return buttonOnMusicList(screen, &MusicCategory::az);
     }
 }
 

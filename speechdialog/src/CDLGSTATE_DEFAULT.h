@@ -26,7 +26,7 @@ enum class ContactPurpose;
 struct NumberChoice;
 struct SourceSearch;
 struct MusicSearch;
-struct MusicView;
+struct MusicButton;
 struct Setting;
 struct MapLayers;
 struct TrafficDisplay;
@@ -272,7 +272,7 @@ protected:
                                   const DictatedPart&);
 
     // Opens a view of the source in SLOT_MEDIA_SOURCE: see media.h
-    CSpeechDlgCmd openView(const MusicView& view) const;
+    CSpeechDlgCmd openView(const MusicButton& view) const;
 
     // Searching music: see music_search.h
     CSpeechDlgCmd findSource(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps, SourceSearch& search);

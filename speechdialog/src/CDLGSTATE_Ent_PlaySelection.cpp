@@ -1,4 +1,4 @@
-#include "speechdialog/common/media.h"
+#include "speechdialog/common/music_search.h"
 #include "speechdialog/common/presses.h"
 
 namespace Speech
@@ -12,24 +12,11 @@ int playButtonOf(int screen)
         case HMI_GC_MUSIC_COLLECTION: return 575;
         case HMI_GC_USB: return 602;
 
-        // Artists, albums, titles: of the collection, then of the devices
-        case HMI_GC_ARTISTS: return 3243;
-        case 987:
-        case 991:
-        case 1652:
-        case 1730: return 3246;
-        case HMI_GC_ALBUMS: return 3998;
-        case 988:
-        case 992:
-        case 1653:
-        case 1734: return 4002;
-        case HMI_GC_TITLES:
-        case 1651: return 2212;
-        case 989:
-        case 993:
-        case 1738: return 2232;
-
-        default: return 0;
+        // Artists, albums and titles: a few have a second list.
+        case 1651: return musicCategories[BY_TITLE].play.inCollection;
+        case 1652: return musicCategories[BY_ARTIST].play.onDevice;
+        case 1653: return musicCategories[BY_ALBUM].play.onDevice;
+        default: return buttonOnMusicList(screen, &MusicCategory::play);
     }
 }
 } // namespace
@@ -73,7 +60,7 @@ public:
                 FETCH((audioSource), HMI_AudioContext_Get);
                 playing = playingSource(audioSource);
                 if (!playing) playing = std::begin(searchableSources); // the collection
-                REQUEST(HMI_GraphicalContext_Execute, playing->searchScreen, TITLES.buttonFor(playing->source), 0);
+                REQUEST(HMI_GraphicalContext_Execute, playing->searchScreen, TITLES.on(playing->source), 0);
                 return to(PRE_ACTION);
             }
             BLOCK(FB_SELECTION_BUTTON_CHECK)

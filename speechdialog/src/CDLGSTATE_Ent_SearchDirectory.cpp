@@ -25,7 +25,7 @@ public:
                 if (const auto* playing = playingSource(audioSource))
                 {
                     m_screen = playing->searchScreen;
-                    m_button = DIRECTORIES.buttonFor(playing->source);
+                    m_button = DIRECTORIES.on(playing->source);
                     return to(DEFAULT);
                 }
                 PROMPT(TXT_MEDIA_SOURCE_QUESTION);
@@ -41,7 +41,7 @@ public:
             BLOCK(FB_ENTRY, MEDIA_SOURCE_BLOCKS)
             {
                 m_screen = browsingScreen(sourceNamedIn(block));
-                m_button = DIRECTORIES.buttonFor(sourceNamedIn(block).source);
+                m_button = DIRECTORIES.on(sourceNamedIn(block).source);
                 return to(DEFAULT);
             }
         }

@@ -20,7 +20,7 @@ int buttonThatAdds(int screen)
         case HMI_GC_GUIDANCE_QUESTION_POPUP: return BUTTON_ADD_TO_ROUTE;
         case HMI_GC_POI_DETAILS: return 7637;
         case HMI_GC_OVERWRITE_TRIP_POPUP: return BUTTON_KEEP_TRIP;
-        case HMI_GC_POI_RESULT_LIST: return 6504;
+        case HMI_GC_POI_RESULT_LIST: return BUTTON_TAKE_PLACE;
         default: return 0;
     }
 }

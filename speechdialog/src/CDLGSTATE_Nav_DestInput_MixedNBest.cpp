@@ -57,11 +57,7 @@ Kind kindAt(int& line, const Counts& counts)
 // of all.
 class CDLGSTATE_Nav_DestInput_MixedNBest : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        ADDRESS_TYPE = 1824,  // screen
-        START_GUIDANCE = 969, // button of the address input
-    };
+    static constexpr int ADDRESS_TYPE = 1824; // screen
 
     bool m_hasPlaces = false;
     bool m_askAboutEntry = false; // before it is taken
@@ -360,10 +356,10 @@ public:
                 if (screen == HMI_GC_DEST_ENTRY_SCREEN)
                 {
                     REQUEST(Gen_Timer_Wait, 1);
-                    FETCH((visible, enabled), HMI_Check_Button_Visible_And_Enabled, HMI_GC_DEST_ENTRY_SCREEN, START_GUIDANCE,
-                          0);
+                    FETCH((visible, enabled), HMI_Check_Button_Visible_And_Enabled, HMI_GC_DEST_ENTRY_SCREEN,
+                          BUTTON_GUIDE_TO_ADDRESS, 0);
                     if (visible && enabled)
-                        FETCH((screen), HMI_GraphicalContext_Execute, HMI_GC_DEST_ENTRY_SCREEN, START_GUIDANCE, 0);
+                        FETCH((screen), HMI_GraphicalContext_Execute, HMI_GC_DEST_ENTRY_SCREEN, BUTTON_GUIDE_TO_ADDRESS, 0);
                     if (screen != HMI_GC_DEST_AMBIGUOUS) CLOSE(TXT_ADDRESS_TAKEN);
                     clear(SLOT_LIST_LINE);
                     return to(dialog::Nav_Address_DestAmbiguous, PRE_ACTION);

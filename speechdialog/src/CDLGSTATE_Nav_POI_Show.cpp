@@ -10,7 +10,6 @@ class CDLGSTATE_Nav_POI_Show : public CDLGSTATE_DEFAULT
 {
     enum
     {
-        TAKE_PLACE = 6504,            // button of the result list
         GUIDANCE_NOT_POSSIBLE = 2275, // screen
         MOST_FAILURES_AT_QUESTION = 2,
         MOST_FAILURES = 3,
@@ -185,7 +184,7 @@ public:
         {
             BLOCK(FB_ENTRY, SELECT_LINE)
             {
-                REQUEST(HMI_GraphicalContext_Execute, HMI_GC_POI_RESULT_LIST, TAKE_PLACE, number(SLOT_LIST_LINE));
+                REQUEST(HMI_GraphicalContext_Execute, HMI_GC_POI_RESULT_LIST, BUTTON_TAKE_PLACE, number(SLOT_LIST_LINE));
                 WAIT_FOR_CHANGE(1);
                 return to(POST_ACTION);
             }

@@ -15,11 +15,11 @@ int buttonTowardsGuidance(int screen)
     switch (screen)
     {
         case HMI_GC_DESTINATION_DETAILS: return 620;
-        case HMI_GC_DEST_ENTRY_SCREEN: return 969;
+        case HMI_GC_DEST_ENTRY_SCREEN: return BUTTON_GUIDE_TO_ADDRESS;
         case HMI_GC_DEST_ENTRY_SCREEN_2: return 5853;
         case HMI_GC_DEST_ENTRY_CN: return 652;
         case HMI_GC_POI_DETAILS: return 2841;
-        case HMI_GC_POI_RESULT_LIST: return 6504;
+        case HMI_GC_POI_RESULT_LIST: return BUTTON_TAKE_PLACE;
         case HMI_GC_NAV_SETTINGS: return 1015;
         case HMI_GC_GUIDANCE_QUESTION_POPUP: return BUTTON_START_GUIDANCE;
         case HMI_GC_RESUME_GUIDANCE_POPUP: return BUTTON_RESUME_GUIDANCE;

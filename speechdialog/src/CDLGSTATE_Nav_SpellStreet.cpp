@@ -7,11 +7,6 @@ using namespace block::Nav_SpellStreet;
 // The street of a destination, spelled. What is spelled goes on in Nav_EnterStreet.
 class CDLGSTATE_Nav_SpellStreet : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        START_GUIDANCE = 969 // button
-    };
-
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {
@@ -56,7 +51,8 @@ public:
             }
             BLOCK(GUIDANCE_BUTTON_CHECK)
             {
-                FETCH((visible, enabled), HMI_Check_Button_Visible_And_Enabled, HMI_GC_DEST_ENTRY_SCREEN, START_GUIDANCE, 0);
+                FETCH((visible, enabled), HMI_Check_Button_Visible_And_Enabled, HMI_GC_DEST_ENTRY_SCREEN,
+                      BUTTON_GUIDE_TO_ADDRESS, 0);
                 if (visible && enabled) return to(dialog::Nav_RouteGuidanceOn, PRE_ACTION, FB_GUIDANCE_START_QUESTION);
                 CLOSE(TXT_NOT_POSSIBLE_NOW);
             }
