@@ -235,7 +235,7 @@ TEST_F(Address, acceptsTheDestinationOnTheScreenThatComesUp)
     EXPECT_EQ(run(dialog::Nav_AcceptDestination, ENTERED_BY_INTENT), R"(
   -> Nav_AcceptDestination PRE_ACTION
   HMI_GraphicalContext_Get = HMI_GC_MAP, 0, 0
-  -> FB_ADDRESS_COUNTRY_SWITCH
+  -> OPEN_ADDRESS_INPUT
   HMI_GraphicalContext_Execute HMI_GC_NAV_MENU, 6537, 0 = HMI_GC_DEST_ENTRY_SCREEN
   HMI_GraphicalContext_WaitForChange_Timeout 2 ! 2
   HMI_GraphicalContext_Get = HMI_GC_DEST_ENTRY_SCREEN, 0, 0

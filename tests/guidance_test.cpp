@@ -224,9 +224,9 @@ TEST_F(Guidance, isOfferedForANewDestination)
   System_Prompt_Execute TXT_START_GUIDANCE_QUESTION_2, 0, 0, true
   -> LISTEN_WITH_FINESPEC
   listens for QUESTION_FOR_YES_OR_NO 100, NAVIGATION_FINESPEC 100, BASIC_COMMANDS 50
-    Gen_NewEntry -> FB_NEW_ITEM_PROMPT
+    Gen_NewEntry -> ASK_WHAT_ELSE
     Gen_Confirm -> Nav_RouteGuidanceOn PRE_ACTION
-    Gen_Negate -> FB_NEW_ITEM_PROMPT
+    Gen_Negate -> ASK_WHAT_ELSE
     help TXT_HELP_YES_NO, TXT_FINESPEC_QUESTION
 )");
     // What a button of another screen was like is forgotten.
@@ -235,9 +235,9 @@ TEST_F(Guidance, isOfferedForANewDestination)
   System_Prompt_Execute TXT_START_GUIDANCE_QUESTION, 0, 0, true
   -> LISTEN_WITH_HOUSENUMBER
   listens for NAVIGATION_ADDRESS_HOUSENUMBER 50, QUESTION_FOR_YES_OR_NO 100, BASIC_COMMANDS 1
-    Gen_NewEntry -> FB_NEW_ITEM_PROMPT
+    Gen_NewEntry -> ASK_WHAT_ELSE
     Gen_Confirm -> Nav_RouteGuidanceOn PRE_ACTION
-    Gen_Negate -> FB_NEW_ITEM_PROMPT
+    Gen_Negate -> ASK_WHAT_ELSE
     help TXT_HELP_YES_NO
 )");
     EXPECT_TRUE(hear(intent::Gen_Negate).ends_with("\n  -> Nav_Set_Destination PTT\n"));
@@ -395,7 +395,7 @@ TEST_F(Guidance, popupAsksWhereThereIsAChoice)
   listens for NAV_POPUP_OVERWRITETRIP 100, QUESTION_FOR_YES_OR_NO 100, BASIC_COMMANDS 50
     Gen_Confirm -> Nav_RouteGuidanceOn PRE_ACTION
     Gen_Negate -> Nav_AddSelectedAddressToRoute PRE_ACTION
-    help TXT_HELP_YES_NO, TXT_FINESPEC_QUESTION_BASIC
+    help TXT_HELP_YES_NO, TXT_START_OR_ADD_QUESTION
 )"));
 
     unit.variants[dyn_Nav_OnlinePOI_SetasViaDestination] = 1;

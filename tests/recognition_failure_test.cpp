@@ -68,7 +68,7 @@ TEST_F(RecognitionFailure, searchIsOfferedThenTheConcierge)
   System_Prompt_Execute TXT_POI_SEARCH_OFFER, 0, 0, true
   -> SEARCH_LISTEN
   listens for QUESTION_FOR_YES_OR_NO 100, BASIC_COMMANDS 50
-    Gen_Confirm -> FB_NEW_ITEM_START
+    Gen_Confirm -> OPEN_SEARCH
     Gen_Negate -> ASRFailure_Fallback PRE_ACTION FB_CONCIERGE_CHECK
     help TXT_POI_SEARCH_OFFER
 )");

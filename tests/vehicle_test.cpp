@@ -50,7 +50,7 @@ TEST_F(Vehicle, functionsAreOpenedEachInItsWay)
 )"},
         {command::VoZ_Displays, R"(
   SLOT_CODED_OPTION := "1009"
-  -> VoZ_ShowCarInfoAndSettings DEFAULT FB_READOUT_BUTTON
+  -> VoZ_ShowCarInfoAndSettings DEFAULT PRESS
   HMI_Check_Button_Visible_And_Enabled HMI_GC_CAR_SETTINGS, 3779, 0 = true, true
   HMI_GraphicalContext_Execute HMI_GC_CAR_SETTINGS, 3779, 0 = HMI_GC_MAP
   -> FB_CAR_MENU_PROMPT
@@ -65,7 +65,7 @@ TEST_F(Vehicle, functionsAreOpenedEachInItsWay)
   -> VoZ_ShowCarInfoAndSettings DEFAULT FB_CAR_SCREEN_SETTINGS
   HMI_GraphicalContext_Get = HMI_GC_MAP, 0, 0
   HMI_GraphicalContext_Set HMI_GC_CAR_SETTINGS, 0, 0 = HMI_GC_CAR_SETTINGS
-  -> FB_READOUT_BUTTON
+  -> PRESS
   HMI_Check_Button_Visible_And_Enabled HMI_GC_CAR_SETTINGS, 733, 0 = true, true
   HMI_GraphicalContext_Execute HMI_GC_CAR_SETTINGS, 733, 0 = HMI_GC_CAR_SETTINGS
   -> FB_CAR_MENU_PROMPT
@@ -78,7 +78,7 @@ TEST_F(Vehicle, functionsAreOpenedEachInItsWay)
   HMI_GraphicalContext_Set HMI_GC_VEHICLE, 0, 0 = HMI_GC_VEHICLE
   HMI_GraphicalContext_Set HMI_GC_DRIVING_MODE, 0, 0 = HMI_GC_DRIVING_MODE
   Gen_Timer_Wait 0, 100
-  -> FB_READOUT_BUTTON
+  -> PRESS
   HMI_Check_Button_Visible_And_Enabled HMI_GC_DRIVING_MODE, 4114, 0 = true, true
   HMI_GraphicalContext_Execute HMI_GC_DRIVING_MODE, 4114, 0 = HMI_GC_DRIVING_MODE
   -> FB_CAR_MENU_PROMPT

@@ -53,13 +53,13 @@ public:
             BLOCK(SEARCH_LISTEN)
             {
                 return listen({
-                    .intents = {{intent::Gen_Confirm, again(FB_NEW_ITEM_START)},
+                    .intents = {{intent::Gen_Confirm, again(OPEN_SEARCH)},
                                 {intent::Gen_Negate, to(PRE_ACTION, FB_CONCIERGE_CHECK)}},
                     .groups = {{group::QUESTION_FOR_YES_OR_NO, 100}, {group::BASIC_COMMANDS, 50}},
                     .help = {{1, TXT_POI_SEARCH_OFFER}},
                 });
             }
-            BLOCK(FB_NEW_ITEM_START)
+            BLOCK(OPEN_SEARCH)
             {
                 REQUEST(HMI_GraphicalContext_Execute, HMI_GC_SPEECH_SETTINGS, SEARCH_BUTTON, 0);
                 REQUEST(Gen_Timer_Wait, 2);

@@ -191,7 +191,7 @@ public:
                                 {intent::Phone_DialByContact_PhoneNumber, to(DEFAULT, FB_SELECT_BY_LINE_NUMBER)},
                                 {intent::Gen_NewEntry, again(FB_CORRECTION_CLEAR)},
                                 {intent::Gen_Confirm, to(POST_ACTION, FB_PHONE_CONNECTION_CHECK)},
-                                {intent::Gen_Negate, again(FB_RELATION_DELETE)},
+                                {intent::Gen_Negate, again(ANOTHER_NUMBER)},
                                 {intent::Phone_SelectTypeSlot, to(PROCESS_SLOTINPUT)},
                                 {intent::Phone_TriggerCall, to(POST_ACTION, FB_PHONE_CONNECTION_CHECK)}},
                     .groups = {{group::QUESTION_AFTER_INPUT, 100},
@@ -215,7 +215,7 @@ public:
                 clear(SLOT_RECOG_CONTACT, SLOT_RECOG_NUMBER_PREFIX, SLOT_RECOG_NUMBER_SUFFIX);
                 return to(dialog::Com_Contacts_Show, PRE_ACTION, FB_CONTACTS_FROM_CALL);
             }
-            BLOCK(FB_RELATION_DELETE)
+            BLOCK(ANOTHER_NUMBER)
             {
                 clear(SLOT_NUMBER_TYPE, SLOT_NUMBER_PREFIX, SLOT_NUMBER_SUFFIX);
                 return again(FB_CONTACT_NUMBERS_PREPARE);

@@ -2,6 +2,8 @@
 
 namespace Speech
 {
+using namespace block::Nav_AcceptDestination;
+
 // Accepts the destination that is being entered.
 class CDLGSTATE_Nav_AcceptDestination : public CDLGSTATE_DEFAULT
 {
@@ -31,9 +33,9 @@ public:
                 FETCH_SCREEN(m_screen);
                 m_button = acceptButtonOf(m_screen);
                 if (m_button) return again(FB_ADDRESS_GET_PART);
-                return again(m_screen == HMI_GC_DEST_ENTRY_CN ? FB_ADDRESS_GET_PART_CN : FB_ADDRESS_COUNTRY_SWITCH);
+                return again(m_screen == HMI_GC_DEST_ENTRY_CN ? FB_ADDRESS_GET_PART_CN : OPEN_ADDRESS_INPUT);
             }
-            BLOCK(FB_ADDRESS_COUNTRY_SWITCH) // No address is on the screen: opens its input.
+            BLOCK(OPEN_ADDRESS_INPUT) // No address is on the screen.
             {
                 if (coded(CODING_NAV_REGION_ECEUS))
                 {

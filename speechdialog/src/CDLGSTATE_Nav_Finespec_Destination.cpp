@@ -2,6 +2,8 @@
 
 namespace Speech
 {
+using namespace block::Nav_Finespec_Destination;
+
 // The details of a destination that has been taken: guidance can start, or the driver says more about the destination.
 class CDLGSTATE_Nav_Finespec_Destination : public CDLGSTATE_DEFAULT
 {
@@ -55,14 +57,14 @@ public:
                 PROMPT(TXT_START_GUIDANCE_QUESTION);
                 return listen({
                     .intents = {{intent::Gen_Confirm, to(dialog::Nav_RouteGuidanceOn, PRE_ACTION)},
-                                {intent::Gen_Negate, again(FB_NEW_ITEM_PROMPT)}},
+                                {intent::Gen_Negate, again(DECLINE)}},
                     .groups = {{group::QUESTION_FOR_YES_OR_NO, 100},
                                {group::NAVIGATION_FINESPEC, 100},
                                {group::BASIC_COMMANDS, 50}},
                     .help = {{1, TXT_HELP_YES_NO}, {2, TXT_FINESPEC_QUESTION}},
                 });
             }
-            BLOCK(FB_NEW_ITEM_PROMPT) FINISH();
+            BLOCK(DECLINE) FINISH();
 
             BLOCK(FB_NBEST_VOICEPAD_TEXTS)
             {

@@ -2,6 +2,8 @@
 
 namespace Speech
 {
+using namespace block::Nav_LastDestinations_Recommendation;
+
 // Recommends a destination: the best of the places that were heard last.
 class CDLGSTATE_Nav_LastDestinations_Recommendation : public CDLGSTATE_DEFAULT
 {
@@ -85,16 +87,15 @@ public:
                     return to(dialog::Nav_POI_Show, PROCESS_SLOTINPUT, FB_ACTIVATE_RECOG_SLOTS);
 
                 return listen({
-                    .intents = {{intent::Gen_Confirm, again(FB_NEW_ITEM_START)},
-                                {intent::Gen_Negate, again(FB_NEW_ITEM_PROMPT)}},
+                    .intents = {{intent::Gen_Confirm, again(ACCEPT)}, {intent::Gen_Negate, again(DECLINE)}},
                     .groups = {{group::NAV_POPUP_OVERWRITETRIP, 100},
                                {group::QUESTION_FOR_YES_OR_NO, 100},
                                {group::BASIC_COMMANDS, 50}},
                     .help = {{1, TXT_HELP_YES_NO}},
                 });
             }
-            BLOCK(FB_NEW_ITEM_START) return to(dialog::Nav_RouteGuidanceOn, PRE_ACTION);
-            BLOCK(FB_NEW_ITEM_PROMPT)
+            BLOCK(ACCEPT) return to(dialog::Nav_RouteGuidanceOn, PRE_ACTION);
+            BLOCK(DECLINE)
             {
                 REQUEST(HMI_PressBackButton);
                 FINISH();

@@ -4,11 +4,6 @@ namespace Speech
 {
 using namespace block::Nav_Popup_GuidanceQuestion;
 
-namespace
-{
-constexpr TextId TXT_START_OR_ADD_QUESTION = TXT_FINESPEC_QUESTION_BASIC;
-}
-
 // Speaks for the popup that asks whether to start guidance to a place or to add it to the route.
 class CDLGSTATE_Nav_Popup_GuidanceQuestion : public CDLGSTATE_DEFAULT
 {

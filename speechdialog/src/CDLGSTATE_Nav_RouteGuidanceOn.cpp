@@ -47,8 +47,8 @@ class CDLGSTATE_Nav_RouteGuidanceOn : public CDLGSTATE_DEFAULT
     static std::vector<Listening::Answer> startOrNot()
     {
         return {{intent::Gen_Confirm, again(FB_ENTRY)},
-                {intent::Gen_Negate, again(FB_NEW_ITEM_PROMPT)},
-                {intent::Gen_NewEntry, again(FB_NEW_ITEM_PROMPT)}};
+                {intent::Gen_Negate, again(ASK_WHAT_ELSE)},
+                {intent::Gen_NewEntry, again(ASK_WHAT_ELSE)}};
     }
 
 public:
@@ -156,7 +156,7 @@ public:
                     .help = {{1, TXT_HELP_YES_NO}, {2, TXT_FINESPEC_QUESTION}},
                 });
             }
-            BLOCK(FB_NEW_ITEM_PROMPT)
+            BLOCK(ASK_WHAT_ELSE)
             {
                 PROMPT(TXT_FOLLOW_UP_QUESTION);
                 if (coded(CODING_NAV_REGION_JPKR_2) || coded(CODING_NAV_REGION_JPKR))

@@ -304,14 +304,14 @@ public:
             {
                 return listen({
                     .intents = {{intent::Gen_Confirm, to(dialog::Nav_RouteGuidanceOn, PRE_ACTION)},
-                                {intent::Gen_Negate, again(FB_NEW_ITEM_PROMPT)}},
+                                {intent::Gen_Negate, again(ASK_WHAT_ELSE)}},
                     .groups = {{group::NAV_POPUP_OVERWRITETRIP, 100},
                                {group::QUESTION_FOR_YES_OR_NO, 100},
                                {group::BASIC_COMMANDS, 50}},
                     .help = {{1, TXT_HELP_YES_NO}},
                 });
             }
-            BLOCK(FB_NEW_ITEM_PROMPT)
+            BLOCK(ASK_WHAT_ELSE)
             {
                 PROMPT(TXT_FOLLOW_UP_QUESTION);
                 return again(FB_FINESPEC_LISTEN);

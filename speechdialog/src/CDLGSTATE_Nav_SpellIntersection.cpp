@@ -51,9 +51,9 @@ public:
             {
                 PROMPT(TXT_SPELL_INTERSECTION);
                 GENERIC_START();
-                return again(FB_STREET_LISTEN);
+                return again(LISTEN);
             }
-            BLOCK(FB_STREET_LISTEN)
+            BLOCK(LISTEN)
             {
                 return listen(
                     {.groups = {{group::NAVIGATION_INTERSECTION_SPELL, 100}}, .help = {{1, TXT_HELP_SPELL_INTERSECTION}}});

@@ -3,14 +3,13 @@
 
 namespace Speech
 {
+using namespace block::VoZ_ShowCarInfoAndSettings;
+
 namespace
 {
-// How to get at a function: the block of DEFAULT that does it.
-constexpr EFunctionBlocks ACTIVATE_ENTRY = FB_ENTRY;                  // its menu entry
-constexpr EFunctionBlocks PRESS = FB_READOUT_BUTTON;                  // its button, which is on display
-constexpr EFunctionBlocks PRESS_IN_SETTINGS = FB_CAR_SCREEN_SETTINGS; // its button, once this screen is open
-constexpr EFunctionBlocks PRESS_IN_DISPLAYS = FB_CAR_SCREEN_DISPLAYS;
-constexpr EFunctionBlocks PRESS_IN_VEHICLE = FB_CAR_SCREEN_DRIVING_MODE;
+// How to get at a function is told by the block of DEFAULT that does it. PRESS presses its button, which is on display;
+// FB_CAR_SCREEN_... open a screen before.
+constexpr EFunctionBlocks ACTIVATE_ENTRY = FB_ENTRY;
 
 bool hasDisplays()
 {
@@ -55,38 +54,41 @@ constexpr struct
     {command::VoZ_VehicleStatus_SCR, nullptr, {HMI_GC_VEHICLE_STATUS, 2996, TXT_SCR}},
 
     // Settings of the head unit
-    {command::VoZ_DataPrivacy, nullptr, {HMI_GC_CAR_SETTINGS, 7855, TXT_DATA_PRIVACY}, PRESS_IN_SETTINGS},
-    {command::VoZ_DateTime, nullptr, {HMI_GC_CAR_SETTINGS, 731, TXT_DATE_AND_TIME}, PRESS_IN_SETTINGS},
+    {command::VoZ_DataPrivacy, nullptr, {HMI_GC_CAR_SETTINGS, 7855, TXT_DATA_PRIVACY}, FB_CAR_SCREEN_SETTINGS},
+    {command::VoZ_DateTime, nullptr, {HMI_GC_CAR_SETTINGS, 731, TXT_DATE_AND_TIME}, FB_CAR_SCREEN_SETTINGS},
     {command::VoZ_DeleteAllPersonalData,
      has<CODING_DELETE_PERSONAL_DATA>,
      {HMI_GC_PERSONAL_DATA, 7852, TXT_DELETE_PERSONAL_DATA},
      PRESS},
     {command::VoZ_Displays, hasDisplays, {HMI_GC_CAR_SETTINGS, 3779, TXT_DISPLAYS, true}, PRESS},
     {command::VoZ_Displays, nullptr, {HMI_GC_CAR_SETTINGS, 3779, TXT_CONTROL_DISPLAY}, PRESS},
-    {command::VoZ_Gestures, has<CODING_GESTURES>, {HMI_GC_CAR_SETTINGS, 4052, TXT_GESTURES}, PRESS_IN_SETTINGS},
+    {command::VoZ_Gestures, has<CODING_GESTURES>, {HMI_GC_CAR_SETTINGS, 4052, TXT_GESTURES}, FB_CAR_SCREEN_SETTINGS},
     {command::VoZ_HandyVergessensWarnung,
      has<CODING_PHONE_LEFT_BEHIND>,
      {HMI_GC_CAR_SETTINGS, 3874, TXT_PHONE_LEFT_BEHIND},
-     PRESS_IN_SETTINGS},
+     FB_CAR_SCREEN_SETTINGS},
     {command::VoZ_Kleer,
      [] { return coded(CODING_KLEER) && coded(CODING_KLEER_2); },
      {HMI_GC_CAR_SETTINGS, 4158, TXT_KLEER_2},
-     PRESS_IN_SETTINGS},
-    {command::VoZ_Kleer, has<CODING_KLEER>, {HMI_GC_CAR_SETTINGS, 4158, TXT_KLEER}, PRESS_IN_SETTINGS},
-    {command::VoZ_Language, has<CODING_LANGUAGE>, {HMI_GC_CAR_SETTINGS, 732, TXT_LANGUAGE}, PRESS_IN_SETTINGS},
-    {command::VoZ_POPUPS, nullptr, {HMI_GC_CAR_SETTINGS, 5963, TXT_POPUPS}, PRESS_IN_SETTINGS},
-    {command::VoZ_RearSeat, has<CODING_REAR_SEAT>, {HMI_GC_CAR_SETTINGS, 3776, TXT_REAR_SEAT}, PRESS_IN_SETTINGS},
-    {command::VoZ_SetupWizard, has<CODING_SETUP_WIZARD>, {HMI_GC_CAR_SETTINGS, 7532, TXT_SETUP_WIZARD}, PRESS_IN_SETTINGS},
+     FB_CAR_SCREEN_SETTINGS},
+    {command::VoZ_Kleer, has<CODING_KLEER>, {HMI_GC_CAR_SETTINGS, 4158, TXT_KLEER}, FB_CAR_SCREEN_SETTINGS},
+    {command::VoZ_Language, has<CODING_LANGUAGE>, {HMI_GC_CAR_SETTINGS, 732, TXT_LANGUAGE}, FB_CAR_SCREEN_SETTINGS},
+    {command::VoZ_POPUPS, nullptr, {HMI_GC_CAR_SETTINGS, 5963, TXT_POPUPS}, FB_CAR_SCREEN_SETTINGS},
+    {command::VoZ_RearSeat, has<CODING_REAR_SEAT>, {HMI_GC_CAR_SETTINGS, 3776, TXT_REAR_SEAT}, FB_CAR_SCREEN_SETTINGS},
+    {command::VoZ_SetupWizard,
+     has<CODING_SETUP_WIZARD>,
+     {HMI_GC_CAR_SETTINGS, 7532, TXT_SETUP_WIZARD},
+     FB_CAR_SCREEN_SETTINGS},
     {command::VoZ_SoftwareUpdate,
      [] { return coded(CODING_SOFTWARE_UPDATE) || status(res_SOFTWARE_UPDATE_TELEX_UPDATE_POSSIBLE); },
      {HMI_GC_CAR_SETTINGS, 738, TXT_SOFTWARE_UPDATE},
-     PRESS_IN_SETTINGS},
-    {command::VoZ_Touchpad, has<CODING_TOUCHPAD>, {HMI_GC_CAR_SETTINGS, 3783, TXT_TOUCHPAD}, PRESS_IN_SETTINGS},
-    {command::VoZ_Units, nullptr, {HMI_GC_CAR_SETTINGS, 733, TXT_UNITS}, PRESS_IN_SETTINGS},
+     FB_CAR_SCREEN_SETTINGS},
+    {command::VoZ_Touchpad, has<CODING_TOUCHPAD>, {HMI_GC_CAR_SETTINGS, 3783, TXT_TOUCHPAD}, FB_CAR_SCREEN_SETTINGS},
+    {command::VoZ_Units, nullptr, {HMI_GC_CAR_SETTINGS, 733, TXT_UNITS}, FB_CAR_SCREEN_SETTINGS},
 
     // Displays
-    {command::VoZ_ControlDisplay, hasDisplays, {HMI_GC_DISPLAYS, 697, TXT_CONTROL_DISPLAY}, PRESS_IN_DISPLAYS},
-    {command::VoZ_ControlDisplay, nullptr, {HMI_GC_CAR_SETTINGS, 3779, TXT_CONTROL_DISPLAY}, PRESS_IN_SETTINGS},
+    {command::VoZ_ControlDisplay, hasDisplays, {HMI_GC_DISPLAYS, 697, TXT_CONTROL_DISPLAY}, FB_CAR_SCREEN_DISPLAYS},
+    {command::VoZ_ControlDisplay, nullptr, {HMI_GC_CAR_SETTINGS, 3779, TXT_CONTROL_DISPLAY}, FB_CAR_SCREEN_SETTINGS},
     {command::VoZ_HeadUpDisplay, has<CODING_HEAD_UP_DISPLAY>, HEAD_UP_DISPLAY},
     {command::VoZ_HeadUpDisplay, has<CODING_HEAD_UP_DISPLAY_RUEKO>, HEAD_UP_DISPLAY_RUEKO},
     {command::VoZ_HeadUpDisplayRueKo, has<CODING_HEAD_UP_DISPLAY_RUEKO>, HEAD_UP_DISPLAY_RUEKO},
@@ -135,16 +137,19 @@ constexpr struct
     {command::VoZ_FES_RUEKO_KEMBA_ONLY,
      has<CODING_DRIVING_MODE_3>,
      {HMI_GC_DRIVING_MODE, 4114, TXT_DRIVING_MODE_RUEKO_KEMBA},
-     PRESS_IN_VEHICLE},
-    {command::VoZ_FES_RUEKO_KEMBA_ONLY, nullptr, {HMI_GC_VEHICLE, 3775, TXT_DRIVING_MODE_RUEKO_KEMBA}, PRESS_IN_VEHICLE},
+     FB_CAR_SCREEN_DRIVING_MODE},
+    {command::VoZ_FES_RUEKO_KEMBA_ONLY,
+     nullptr,
+     {HMI_GC_VEHICLE, 3775, TXT_DRIVING_MODE_RUEKO_KEMBA},
+     FB_CAR_SCREEN_DRIVING_MODE},
     {command::VoZ_FES_RUEKO_SPORT_ONLY,
      [] { return !coded(CODING_DRIVING_MODE_1) && coded(CODING_DRIVING_MODE_2); },
      {HMI_GC_VEHICLE, 3775, TXT_DRIVING_MODE_RUEKO_SPORT},
-     PRESS_IN_VEHICLE},
+     FB_CAR_SCREEN_DRIVING_MODE},
     {command::VoZ_FES_RUEKO_SPORT_ONLY,
      nullptr,
      {HMI_GC_DRIVING_MODE, 4113, TXT_DRIVING_MODE_RUEKO_SPORT},
-     PRESS_IN_VEHICLE},
+     FB_CAR_SCREEN_DRIVING_MODE},
 };
 
 constexpr int EFFICIENCY = 4306; // of HMI_GC_KINORA
@@ -259,7 +264,7 @@ public:
             BLOCK(FB_CAR_SETTING_FROM_ACTION)
             {
                 REQUIRE(coded(CODING_CRUISE_CONTROL_1) || coded(CODING_CRUISE_CONTROL_2));
-                return open({HMI_GC_VEHICLE, 3769, TXT_CRUISE_CONTROL}, PRESS_IN_SETTINGS);
+                return open({HMI_GC_VEHICLE, 3769, TXT_CRUISE_CONTROL}, FB_CAR_SCREEN_SETTINGS);
             }
 
             // The service is called from here or from the phone menu, whichever the driver is in.
@@ -292,20 +297,20 @@ public:
                 ACTIVATE(m_function.screen, m_function.button);
                 return again(FB_CAR_MENU_PROMPT);
             }
-            BLOCK(PRESS_IN_VEHICLE)
+            BLOCK(FB_CAR_SCREEN_DRIVING_MODE)
             {
                 REQUEST(HMI_GraphicalContext_Set, HMI_GC_VEHICLE, 0, 0);
                 REQUEST(HMI_GraphicalContext_Set, m_function.screen, 0, 0);
                 REQUEST(Gen_Timer_Wait, 0, 100);
                 return again(PRESS);
             }
-            BLOCK(PRESS_IN_SETTINGS)
+            BLOCK(FB_CAR_SCREEN_SETTINGS)
             {
                 FETCH_SCREEN(screen);
                 if (screen != HMI_GC_CAR_SETTINGS) REQUEST(HMI_GraphicalContext_Set, HMI_GC_CAR_SETTINGS, 0, 0);
                 return again(PRESS);
             }
-            BLOCK(PRESS_IN_DISPLAYS)
+            BLOCK(FB_CAR_SCREEN_DISPLAYS)
             {
                 FETCH_SCREEN(screen);
                 if (screen != HMI_GC_DISPLAYS) REQUEST(HMI_GraphicalContext_Set, HMI_GC_DISPLAYS, 0, 0);
