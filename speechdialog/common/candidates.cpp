@@ -15,10 +15,10 @@ Listening adapted(Listening answers, const Candidates& all)
 }
 } // namespace
 
-int secondPadLine(int count, int variant)
+TextId nextPageOrCorrect(int count)
 {
     constexpr int linesOnAPage = 5;
-    return variant == 2 && count > linesOnAPage ? TXT_PAD_NEXT_PAGE : TXT_PAD_CORRECT;
+    return count > linesOnAPage ? TXT_PAD_NEXT_PAGE : TXT_PAD_CORRECT;
 }
 
 Listening CDLGSTATE_DEFAULT::answersToBestCandidate(EFunctionBlocks correction, Search search)
@@ -70,7 +70,7 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::chooseCandidate(unsigned short& step, EFunction
         }
         BLOCK(FB_SINGLE_CANDIDATE_TEXTS)
         {
-            VOICE_PAD(TXT_PAD_SELECT_LINE, secondPadLine(all.count, 2));
+            VOICE_PAD(TXT_PAD_SELECT_LINE, nextPageOrCorrect(all.count));
             return again(all.question);
         }
         BLOCK(FB_SINGLE_CANDIDATE_QUESTION)
@@ -83,7 +83,7 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::chooseCandidate(unsigned short& step, EFunction
         return listen(adapted(answersToBestCandidate(all.correction, all.search), all));
         BLOCK(FB_NBEST_TEXTS)
         {
-            VOICE_PAD(TXT_PAD_SELECT_LINE, secondPadLine(all.count, draw(2)));
+            VOICE_PAD(TXT_PAD_SELECT_LINE, draw(2) == 2 ? nextPageOrCorrect(all.count) : TXT_PAD_CORRECT);
             PROMPT(flag(dyn_SpeechLanguage_CN) ? all.questionInChinese : TXT_NBEST_QUESTION);
             return again(FB_NBEST_LISTEN);
         }

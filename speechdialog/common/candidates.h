@@ -36,6 +36,6 @@ struct Candidates
     int index = 0; // the one that the driver has chosen, counted from 1
 };
 
-// The second line of the voice pad beside a list proposes to turn the page now and then, if there is one to turn.
-int secondPadLine(int count, int variant);
+// What the voice pad proposes beside a list of so many entries: to turn the page, if there is one to turn.
+TextId nextPageOrCorrect(int count);
 } // namespace Speech

@@ -41,8 +41,9 @@ constexpr int RELATION_OFFICE = 14;
 // Whether the screen tells which contact is selected.
 constexpr bool showsContact(int screen) { return screen == HMI_GC_CONTACT_DETAILS || screen == HMI_GC_PHONE_LIST; }
 
-// The name that the words below have read last
-inline Text& contactName()
+// The name that the words below keep from one request to the next; nobody else reads it. A static Text of their own would
+// not be constructed yet where a call goes on behind it.
+inline Text& contactName_()
 {
     static Text name;
     return name;
@@ -106,10 +107,10 @@ inline CSpeechDlgCmd onToMessage()
     {                                                                                                                       \
         static unsigned selected;                                                                                           \
         ASK(Com_Contacts_GetCurrentlySelectedContact);                                                                      \
-        TAKE(selected, contactName());                                                                                      \
+        TAKE(selected, contactName_());                                                                                     \
         CHECK_SHOWN_CONTACT();                                                                                              \
         set(SLOT_CONTACT, int(selected));                                                                                   \
-        set(SLOT_CONTACT_NAME, contactName());                                                                              \
+        set(SLOT_CONTACT_NAME, contactName_());                                                                             \
     } while (false)
 
 // "Home" and "office" can be names as well. If the recogniser has heard a contact with this intent, the dialog of the intent
@@ -138,22 +139,22 @@ inline CSpeechDlgCmd onToMessage()
         if (homeHeard && card)                                                                                              \
         {                                                                                                                   \
             REQUEST(System_Intent_RecogSlotValue_Add, contactIntent, SLOT_RECOG_CONTACT, card);                             \
-            FETCH_CONTACT((contactName()), Com_Contacts_GetContactName, card);                                              \
+            FETCH_CONTACT((contactName_()), Com_Contacts_GetContactName, card);                                             \
             REQUEST(System_Intent_RecogSlotValue_Add, contactIntent, SLOT_RECOG_CONTACT_TEXT,                               \
                     Database::getRecogMasterFromSID(phrase::Nav_ShowHomeaddress));                                          \
-            REQUEST(System_Intent_RecogSlotValue_Add, contactIntent, SLOT_RECOG_CONTACT_WORDS, contactName());              \
+            REQUEST(System_Intent_RecogSlotValue_Add, contactIntent, SLOT_RECOG_CONTACT_WORDS, contactName_());             \
             REQUEST(System_ActivateRecogSlotsForIntent, contactIntent);                                                     \
         }                                                                                                                   \
         isOwnCard = card && count(SLOT_RECOG_CONTACT) == 1 && number(SLOT_RECOG_CONTACT) == card;                           \
     } while (false)
 
-// Says whom the driver has chosen, unless he was told before.
-#define ANNOUNCE_CONTACT()                                                                                                  \
+// Says whom the driver has chosen, unless he was told before. `name` takes the name.
+#define ANNOUNCE_CONTACT(name)                                                                                              \
     do                                                                                                                      \
     {                                                                                                                       \
         if (!flag(dyn_Contact_already_prompted))                                                                            \
         {                                                                                                                   \
-            FETCH_CONTACT((contactName()), Com_Contacts_GetContactName, number(SLOT_CONTACT));                              \
-            if (!contactName().empty()) PROMPT_AS(SPOKEN_CONTACT, TXT_ENTRY_CHOSEN, "sds_entry", contactName());            \
+            FETCH_CONTACT((name), Com_Contacts_GetContactName, number(SLOT_CONTACT));                                       \
+            if (!(name).empty()) PROMPT_AS(SPOKEN_CONTACT, TXT_ENTRY_CHOSEN, "sds_entry", name);                            \
         }                                                                                                                   \
     } while (false)

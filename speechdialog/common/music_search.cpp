@@ -22,11 +22,14 @@ int titlesBesideAlbums(const MusicCategory& category, int screen)
     return 0;
 }
 
-const SearchableSource* onlyReadySource(const SourceSearch& search)
+MediaSource onlyReadySource(const SourceSearch& search)
 {
-    const bool ready[] = {coded(CODING_MEDIA), search.usbReady, search.snapInReady, search.usb2Ready};
-    if (std::ranges::count(ready, true) != 1) return nullptr;
-    return &searchableSources[std::ranges::find(ready, true) - ready];
+    const std::pair<MediaSource, bool> sources[] = {{SOURCE_MUSIC_COLLECTION, coded(CODING_MEDIA)},
+                                                    {SOURCE_USB, search.usbReady},
+                                                    {SOURCE_SNAP_IN, search.snapInReady},
+                                                    {SOURCE_USB_2, search.usb2Ready}};
+    constexpr auto ready = &std::pair<MediaSource, bool>::second;
+    return std::ranges::count(sources, true, ready) == 1 ? std::ranges::find(sources, true, ready)->first : SOURCE_NONE;
 }
 } // namespace
 
@@ -114,9 +117,9 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::findSource(unsigned short& step, EFunctionBlock
             CHECK_READY(search.usbReady, SOURCE_USB);
             CHECK_READY(search.usb2Ready, SOURCE_USB_2);
             CHECK_READY(search.snapInReady, SOURCE_SNAP_IN);
-            if (const auto* only = onlyReadySource(search))
+            if (const MediaSource only = onlyReadySource(search))
             {
-                set(SLOT_MEDIA_SOURCE, only->source);
+                set(SLOT_MEDIA_SOURCE, only);
                 return to(PRE_ACTION, search.open);
             }
             return to(PRE_ACTION, FB_MUSIC_VOICEPAD_TEXTS);

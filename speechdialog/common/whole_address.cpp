@@ -2,7 +2,7 @@
 
 namespace Speech
 {
-Text joined(std::initializer_list<Text> parts)
+Text spaced(std::initializer_list<Text> parts)
 {
     Text all = *parts.begin();
     for (const Text& part : std::span(parts).subspan(1))
@@ -17,7 +17,7 @@ Text joined(std::initializer_list<Text> parts)
 Text inSpokenOrder(const SpokenParts& parts, int language)
 {
     const auto& [city, street, housenumber, state] = parts;
-    return housenumberFirst(language) ? joined({housenumber, street, city, state}) : joined({city, street, housenumber});
+    return housenumberFirst(language) ? spaced({housenumber, street, city, state}) : spaced({city, street, housenumber});
 }
 
 Listening wholeAddress()

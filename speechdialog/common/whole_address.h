@@ -38,8 +38,8 @@ inline constexpr ESlot keptAddressSlots[] = {
     SLOT_INTERSECTION_MAIN, SLOT_ZIP_MAIN,  SLOT_STATE_MAIN,  SLOT_DISTRICT_MAIN,
 };
 
-// Puts a blank before every part but the first, and leaves out those that are missing.
-Text joined(std::initializer_list<Text> parts);
+// Puts a blank before every part but the first, also where the first is missing, and leaves out those that are missing.
+Text spaced(std::initializer_list<Text> parts);
 
 // An address as it is spoken in this language. Only where the house number comes first, the state is said too.
 struct SpokenParts

@@ -313,7 +313,7 @@ public:
                 FETCH_SCREEN(screen);
                 if (screen != HMI_GC_OVERWRITE_TRIP_POPUP && screen != HMI_GC_GUIDANCE_QUESTION_POPUP)
                     return again(ANNOUNCE);
-                ANNOUNCE_CONTACT();
+                ANNOUNCE_CONTACT(name);
                 return again(FOLLOW_SCREEN);
             }
             BLOCK(ANNOUNCE)
@@ -335,7 +335,7 @@ public:
             }
             BLOCK(SELECT_ADDRESS)
             {
-                ANNOUNCE_CONTACT();
+                ANNOUNCE_CONTACT(name);
                 FETCH((line), Com_Contacts_GetAddressIndex, number(SLOT_CONTACT), number(SLOT_ADDRESS_TYPE),
                       number(SLOT_ADDRESS_NUMBER));
                 if (line < 1) CLOSE(TXT_NOT_POSSIBLE_NOW);

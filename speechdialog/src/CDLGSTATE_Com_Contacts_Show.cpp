@@ -403,8 +403,8 @@ public:
             {
                 if (number(SLOT_CONTACT) && !flag(dyn_Contact_already_prompted)) // He may have chosen by hand.
                 {
-                    ANNOUNCE_CONTACT();
-                    setFlag(dyn_Contact_already_prompted, !contactName().empty());
+                    ANNOUNCE_CONTACT(name);
+                    setFlag(dyn_Contact_already_prompted, !name.empty());
                 }
                 FETCH_SCREEN(screen);
                 if (screen == HMI_GC_EMAIL_ACCOUNTS) return to(dialog::Com_Contacts_SelectEmailAccount, DEFAULT);

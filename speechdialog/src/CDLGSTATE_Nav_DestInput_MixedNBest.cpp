@@ -71,12 +71,12 @@ class CDLGSTATE_Nav_DestInput_MixedNBest : public CDLGSTATE_DEFAULT
     {
         const NamedPlace place = heardPlace(m_slots, line, language);
 
-        Text written, second;
+        Text written, second; // both begin with a blank, which parts them from a name before
         const auto add = [&](const Text& part, const Text& partSecond)
         {
             if (part.empty()) return;
-            written = joined({written, part});
-            second = joined({second, partSecond});
+            written = spaced({written, part});
+            second = spaced({second, partSecond});
         };
         add(place.city, place.citySecond);
         if (!place.street.empty())

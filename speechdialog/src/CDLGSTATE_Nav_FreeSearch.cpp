@@ -153,7 +153,7 @@ public:
                 FETCH((first), Nav_FreeTextSearch_GetResult, 1);
                 firstOffered = !coded(CODING_SPEECH_VARIANT_63) && !first.empty();
                 if (draw(2) == 2)
-                    VOICE_PAD(TXT_PAD_SELECT_LINE, secondPadLine(m_results, 2));
+                    VOICE_PAD(TXT_PAD_SELECT_LINE, nextPageOrCorrect(m_results));
                 else if (firstOffered)
                     VOICE_PAD(TXT_PAD_YES, TXT_PAD_SELECT_LINE, TXT_PAD_CORRECT);
                 else
@@ -179,7 +179,7 @@ public:
             }
             BLOCK(FB_NBEST_TEXTS)
             {
-                VOICE_PAD(TXT_PAD_SELECT_LINE, secondPadLine(m_results, draw(2)));
+                VOICE_PAD(TXT_PAD_SELECT_LINE, draw(2) == 2 ? nextPageOrCorrect(m_results) : TXT_PAD_CORRECT);
                 PROMPT(TXT_NBEST_QUESTION);
                 return again(FB_NBEST_LISTEN);
             }

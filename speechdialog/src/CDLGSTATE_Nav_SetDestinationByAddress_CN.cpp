@@ -24,7 +24,7 @@ class CDLGSTATE_Nav_SetDestinationByAddress_CN : public CDLGSTATE_DEFAULT
     static Text spoken(const Text& province, const Text& city, const Text& district, const Text& street,
                        const Text& housenumber)
     {
-        return joined({province, city == province ? Text() : city, district, street, housenumber});
+        return spaced({province, city == province ? Text() : city, district, street, housenumber});
     }
 
     CSpeechDlgCmd takeAddress(int index)
