@@ -540,8 +540,7 @@ public:
                 return listen({
                     .intents = {{intent::Nav_ShowHomeaddress,
                                  to(dialog::Com_Contacts_Home_Show, ENTERED_BY_INTENT, FB_OWN_CARD_SHOW)},
-                                {intent::Phone_ShowContactSlot, to(ENTERED_BY_INTENT, HEARD_CONTACT)},
-                                {intent::Gen_Cancel, to(dialog::Cancel, ENTERED_BY_INTENT)}},
+                                {intent::Phone_ShowContactSlot, to(ENTERED_BY_INTENT, HEARD_CONTACT)}},
                     .groups = {{group::CONTACTLIST, 100}, {group::BASIC_COMMANDS, 50}},
                     .help = {{1, forRelation ? TXT_HELP_CONTACT_OF_RELATION
                                  : forCall   ? TXT_HELP_CONTACT_TO_CALL

@@ -206,7 +206,6 @@ public:
                 expect({
                     .commands = editingCommands,
                     .intents = {{intent::Gen_Correct, to(dialog::Com_Dictate_Correction, PRE_ACTION)},
-                                {intent::Gen_Cancel, to(dialog::Cancel, ENTERED_BY_INTENT)},
                                 {intent::Mes_AddSubjectToMessage, again(FB_ADD_SUBJECT)}},
                     .groups = {{group::COM_OFFICE_DICTATION, 100},
                                {group::BASIC_COMMANDS, 50},

@@ -57,7 +57,7 @@ public:
                 for (i = 0; i < std::size(lists); ++i)
                 {
                     set(SLOT_MESSAGE_SCREEN, lists[i]->list);
-                    FETCH((shown), HMI_GraphicalContext_InParentList, lists[i]->list);
+                    FETCH((shown), HMI_GraphicalContext_InParentList, number(SLOT_MESSAGE_SCREEN));
                     if (shown) return to(DEFAULT);
                 }
 

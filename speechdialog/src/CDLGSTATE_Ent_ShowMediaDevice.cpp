@@ -9,6 +9,7 @@ class CDLGSTATE_Ent_ShowMediaDevice : public CDLGSTATE_DEFAULT
 {
     int m_entry = 0;
 
+    // Only these are switched to here: the other devices have dialogs of their own.
     bool overBluetooth() const { return isOneOf(m_entry, 2270, 7086, 7662, 7663, 7664); }
 
 public:
