@@ -29,6 +29,11 @@ enum AddressPart : int
         FB_CORRECTION_CLEAR
 constexpr int ADDRESS_ENTRY_STEPS = 8 + CANDIDATE_STEPS;
 
+// The dialog in which the driver spells a part gives these blocks of its pre-action to CDLGSTATE_DEFAULT::openSpellingInput.
+// They open the input of the part in the address flow of the market.
+#define SPELLING_INPUT_BLOCKS FB_SPELL_REGION_CHECK, FB_SPELL_ECEUS_SWITCH, FB_SPELL_CN_SWITCH, FB_SPELL_JP_SWITCH
+constexpr int SPELLING_INPUT_STEPS = 18;
+
 // What the driver has said for one part, and what was chosen of it
 struct AddressEntry
 {

@@ -33,4 +33,13 @@ Listening finespec()
         .help = {{1, TXT_FINESPEC_QUESTION}},
     };
 }
+
+Listening journeyCommands()
+{
+    return {
+        .commands = answeringCommands,
+        .groups = {{group::NAVIGATION, 50}, {group::NAVIGATION_JOURNEYS, 100}},
+        .help = {{1, TXT_HELP_JOURNEYS}},
+    };
+}
 } // namespace Speech

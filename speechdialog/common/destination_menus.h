@@ -29,11 +29,22 @@ constexpr int destinationMenuOn(int screen)
 // More about the destination on the screen. The navigation of some markets knows more details.
 TextId finespecQuestion();
 Listening finespec();
+
+// On the screen of the journeys that the navigation keeps
+Listening journeyCommands();
 } // namespace Speech
 
 // Shows an input of the menu that is open.
 #define OPEN_DESTINATION_INPUT(screen, input)                                                                               \
     REQUEST(HMI_GraphicalContext_Execute, destinationMenuOn(screen), (input).buttonOn(screen), 0)
+
+// Opens the list of memo points, in markets that have them.
+#define OPEN_MEMO_POINTS()                                                                                                  \
+    do                                                                                                                      \
+    {                                                                                                                       \
+        REQUIRE(coded(CODING_NAV_DEST_INPUT));                                                                              \
+        REQUEST(HMI_GraphicalContext_Execute, HMI_GC_NEW_DESTINATION, 2407, 0, HMI_GC_MEMO_POINTS);                         \
+    } while (false)
 
 // Shows a part of the history, from which the driver chooses.
 #define CHOOSE_FROM_HISTORY(part, confirmation)                                                                             \

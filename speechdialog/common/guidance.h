@@ -19,4 +19,11 @@ enum : int
     BUTTON_REPLACE_TRIP = 6778,
     BUTTON_KEEP_TRIP = 6779,
 };
+
+// What Nav_SpeechGuidance_Activation switches
+enum : int
+{
+    ANNOUNCEMENTS = 940,
+    LAST_ANNOUNCEMENT = 2516, // on: once again
+};
 } // namespace Speech

@@ -21,6 +21,13 @@ constexpr int acceptButtonOf(int screen)
     }
 }
 
+// What Nav_TrafficInfoDetails_MessageCount_Get answers when there is nothing to count
+enum : int
+{
+    RESULT_NO_MESSAGES = 36,
+    RESULT_MESSAGES_NOT_READY = 39,
+};
+
 // Whether the navigation knows this time, or this part of one.
 inline bool isKnownTime(const Text& time) { return !time.empty() && time != "00"; }
 } // namespace Speech

@@ -1,4 +1,4 @@
-#include "speechdialog/common/memo_points.h"
+#include "speechdialog/common/destination_menus.h"
 
 namespace Speech
 {

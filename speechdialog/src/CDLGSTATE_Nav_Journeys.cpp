@@ -1,4 +1,4 @@
-#include "speechdialog/common/journeys.h"
+#include "speechdialog/common/destination_menus.h"
 
 namespace Speech
 {

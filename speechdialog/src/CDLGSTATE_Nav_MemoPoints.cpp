@@ -1,5 +1,5 @@
+#include "speechdialog/common/destination_menus.h"
 #include "speechdialog/common/lines.h"
-#include "speechdialog/common/memo_points.h"
 
 namespace Speech
 {

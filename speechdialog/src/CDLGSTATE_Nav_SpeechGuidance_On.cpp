@@ -1,4 +1,4 @@
-#include "speechdialog/common/announcements.h"
+#include "speechdialog/common/guidance.h"
 
 namespace Speech
 {

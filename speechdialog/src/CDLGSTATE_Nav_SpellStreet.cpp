@@ -1,4 +1,4 @@
-#include "speechdialog/common/spelling.h"
+#include "speechdialog/common/address.h"
 
 namespace Speech
 {

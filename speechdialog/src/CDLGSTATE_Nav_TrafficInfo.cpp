@@ -1,6 +1,5 @@
 #include "speechdialog/common/map.h"
 #include "speechdialog/common/options.h"
-#include "speechdialog/common/traffic_messages.h"
 
 namespace Speech
 {

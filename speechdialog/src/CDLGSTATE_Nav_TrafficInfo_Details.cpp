@@ -1,5 +1,5 @@
 #include "speechdialog/common/menus.h"
-#include "speechdialog/common/traffic_messages.h"
+#include "speechdialog/common/navigation.h"
 
 // Tells a part of a message, if the navigation knows it.
 #define TELL(text, placeholder, part)                                                                                       \
