@@ -272,7 +272,6 @@ TEST_F(Vehicle, withoutALightRingTheControlDisplayIsSwitched)
     EXPECT_EQ(outcome(run(dialog::VoZ_Displays_ZazodOvav_Off, ENTERED_BY_INTENT)),
               "-> VoZ_Displays_ControlDisplay_Off DEFAULT");
     EXPECT_EQ(run(dialog::VoZ_Displays_ControlDisplay_Off, DEFAULT), R"(
-  SLOT_ON_OFF := "2"
   HMI_ControlDisplay_Activation 2
   -> VoZ_Displays_ControlDisplay_Off POST_ACTION
   System_Prompt_Execute TXT_CONTROL_DISPLAY_OFF, 0, 0, true

@@ -9,7 +9,6 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::switchControlDisplay(unsigned short& step, EFun
     {
         BLOCK(FB_ENTRY, FB_CONTROL_DISPLAY_SET)
         {
-            set(SLOT_ON_OFF, onOff);
             REQUEST(HMI_ControlDisplay_Activation, onOff);
             return to(POST_ACTION);
         }

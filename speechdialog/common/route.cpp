@@ -120,7 +120,6 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::switchRouteLearning(unsigned short& step, EFunc
     {
         BLOCK(FB_ENTRY, FB_ROUTE_LEARNING_SET)
         {
-            set(SLOT_ON_OFF, onOff);
             REQUEST(Nav_Route_Criteria_Set, onOff, ROUTE_LEARNING);
             CLOSE(onOff == ON ? phrase::Nav_Route_Learning_On : phrase::Nav_Route_Learning_Off);
         }

@@ -37,7 +37,7 @@ int interactionLanguage();
 // The menus of the vehicle are closed to the driver in this mode.
 inline bool inEntertainmentMode() { return coded(CODING_ENTERTAINMENT_MODE) && status(res_SYSTEM_ENTERTAINMENTMODE_ACTIVE); }
 
-// How requests and SLOT_ON_OFF say it
+// How requests say it
 enum OnOff : int
 {
     ON = 1,

@@ -24,7 +24,6 @@ public:
         {
             BLOCK(FB_ENTRY, SWITCH)
             {
-                set(SLOT_ON_OFF, OFF);
                 REQUEST(Ent_Random_Playback, OFF);
                 CLOSE(TXT_SHUFFLE_OFF);
             }

@@ -24,7 +24,6 @@ public:
         {
             BLOCK(FB_ENTRY, SWITCH)
             {
-                set(SLOT_ON_OFF, ON);
                 REQUEST(Ent_Random_Playback, ON);
                 CLOSE(TXT_SHUFFLE_ON);
             }

@@ -56,7 +56,6 @@ public:
         {
             BLOCK(FB_ENTRY, FB_ROUTE_CRITERION_SET)
             {
-                set(SLOT_ON_OFF, OFF);
                 REQUEST(Nav_Route_Criteria_Set, OFF, m_criterion.value);
                 CLOSE_NO_WAIT(m_criterion.confirmation);
             }

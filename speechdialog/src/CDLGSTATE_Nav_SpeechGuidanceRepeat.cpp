@@ -32,7 +32,6 @@ public:
         {
             BLOCK(FB_ENTRY, REPEAT)
             {
-                set(SLOT_ON_OFF, ON);
                 REQUEST(System_Connection_Remove);
                 REQUEST(Nav_SpeechGuidance_Activation, ON, LAST_ANNOUNCEMENT);
                 FINISH_QUIETLY();

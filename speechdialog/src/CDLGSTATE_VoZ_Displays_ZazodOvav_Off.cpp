@@ -18,7 +18,6 @@ public:
             BLOCK(FB_ENTRY, FB_AVAILABILITY_CHECK)
             {
                 if (!coded(CODING_ZAZODOVAV)) return to(dialog::VoZ_Displays_ControlDisplay_Off, DEFAULT);
-                set(SLOT_ON_OFF, OFF);
                 return to(DEFAULT);
             }
         }
