@@ -31,11 +31,8 @@ inline constexpr intent::Id answers[] = {
     intent::Gen_Ready,
 };
 
-// These two take back what the driver has said before, also when he has been asked something else since. They do so until
-// he begins another task.
-inline constexpr intent::Id corrections[] = {intent::Gen_Correct, intent::Gen_Back};
-
-// Dialogs take these commands as answers, too. Wherever they are commands, they lead to their usual dialogs again.
+// Dialogs take these commands as answers, too, also when they have asked something else since. Wherever they are commands,
+// and once the driver has begun another task, they lead to their usual dialogs again.
 inline constexpr intent::Id answeringCommands[] = {
     intent::Gen_Correct,
     intent::Gen_Back,

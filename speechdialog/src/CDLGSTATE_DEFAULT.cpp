@@ -288,20 +288,24 @@ void CDLGSTATE_DEFAULT::prepareListening(const Listening& what)
     m_context->getVoiceCommandService().resetVoiceCommands();
     m_context->getVoiceCommandService().resetVoiceCommandLevel();
     giveBack(answers);
-    if (otherTask) giveBack(corrections);
     expect(what);
 }
 
 void CDLGSTATE_DEFAULT::closeQuestion()
 {
+    otherTask = false;
     giveBack(answers);
     giveBack(answeringCommands);
-    hmiplugin::get<IIntentService>()->setCurrentTargetState(callAsCommand.said.intent, callAsCommand.leadsTo);
+    const auto& [call, usual] = callAsCommand;
+    const CSpeechDlgCmd target = hmiplugin::get<IIntentService>()->getTargetState(call.intent);
+    if (target.dialogId() != usual.dialog || target.state() != usual.state)
+        hmiplugin::get<IIntentService>()->setCurrentTargetState(call.intent, usual);
 }
 
 void CDLGSTATE_DEFAULT::expect(const Listening& what)
 {
     const auto intents = [] { return hmiplugin::get<IIntentService>(); };
+    if (otherTask) closeQuestion();
     giveBack(what.commands);
     for (const auto& [said, leadsTo] : what.intents)
         for (const auto intent : {said.intent, said.otherwise})

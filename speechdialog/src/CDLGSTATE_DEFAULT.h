@@ -186,7 +186,7 @@ protected:
     // A command that was an answer to a question leads to its own dialog again.
     static void giveBack(intent::Id command);
     static void giveBack(std::span<const intent::Id> commands);
-    // Nobody answers the last question any more. What can be said stays.
+    // The driver has left the last question: nothing answers it any more. What can be said stays.
     static void closeQuestion();
     // How often the system has listened so far: a flow that repeats itself can tell whether the driver had a say.
     inline static unsigned timesListened = 0;
