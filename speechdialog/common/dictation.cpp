@@ -53,6 +53,13 @@ Listening punctuationMark(TextId question)
                   group::COM_OFFICE_DICTATION_CORRECTION_PUNCTUATION, question);
 }
 
+// Before another message begins: neither the text nor the type of one that was given up belongs to it.
+void CDLGSTATE_DEFAULT::forgetMessage()
+{
+    clear(SLOT_FREE_TEXT);
+    forgetHeardBy(dialog::Com_Dictate_Message);
+}
+
 // Takes what was dictated. The activation button has put the driver right into the text: there it is already.
 CSpeechDlgCmd CDLGSTATE_DEFAULT::takeDictation(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps)
 {

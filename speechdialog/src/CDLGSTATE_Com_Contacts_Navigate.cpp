@@ -282,7 +282,7 @@ public:
                 }
                 setFlag(dyn_Com_Contactbook_AskNavigateContact, 1);
                 setFlag(dyn_Nav_OnlinePOI_SetasViaDestination, 0);
-                if (!number(SLOT_CONTACT)) TAKE_SELECTED_CONTACT();
+                TAKE_SELECTED_CONTACT(); // He may have been opened by hand.
                 return again(FB_ENTRY);
             }
         }

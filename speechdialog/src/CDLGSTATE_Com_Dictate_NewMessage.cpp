@@ -64,9 +64,6 @@ public:
                     return to(dialog::VoZ_Settings_Backend_ActivateBeforeUse, PRE_ACTION);
                 if (!status(res_Speech_Backend_Available)) CLOSE(TXT_DICTATION_UNAVAILABLE);
                 if (!status(m_kind->newPossible)) CLOSE(TXT_CANNOT_WRITE_MESSAGE);
-
-                // A message that was begun in one sentence has left its type there. With the empty slot it is forgotten.
-                m_slots.copySlotValuesToState(dialog::Com_Dictate_Message, SLOT_RECOG_MESSAGE_TYPE);
                 return to(DEFAULT);
             }
         }
@@ -135,7 +132,7 @@ public:
         {
             BLOCK(FB_ENTRY, FB_NEW_MESSAGE_ENTRY_EXECUTE)
             {
-                clear(SLOT_FREE_TEXT); // of a message that was given up
+                forgetMessage();
                 ACCOMPLISH(HMI_GraphicalContext_Execute, m_kind->list, m_kind->newButton, 0);
                 FETCH((screen, button, line), HMI_GraphicalContext_Get);
                 if (isMessage(screen)) button = BUTTON_NEW_MESSAGE;

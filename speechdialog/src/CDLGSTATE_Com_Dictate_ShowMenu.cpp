@@ -88,7 +88,7 @@ public:
             }
             BLOCK(PRESS)
             {
-                clear(SLOT_FREE_TEXT); // of a message that was given up
+                forgetMessage();
                 ACCOMPLISH(HMI_GraphicalContext_Execute, m_kind->list, m_kind->newButton, 0, HMI_GC_SMS, HMI_GC_EMAIL);
                 return to(dialog::Com_Dictate_Message, DEFAULT);
             }

@@ -26,7 +26,7 @@ public:
         {
             BLOCK(FB_ENTRY, FB_AVAILABILITY_CHECK)
             {
-                clear(SLOT_FREE_TEXT); // of a message that was given up
+                forgetMessage();
                 REQUIRE(coded(CODING_OFFICE) && coded(CODING_NEW_MESSAGES));
                 REQUIRE_PHONE();
                 FETCH_SCREEN(screen);

@@ -30,7 +30,7 @@ public:
         {
             BLOCK(FB_ENTRY, FB_AVAILABILITY_CHECK)
             {
-                clear(SLOT_FREE_TEXT); // of a message that was given up
+                forgetMessage();
                 REQUIRE(coded(CODING_OFFICE) && coded(CODING_NEW_MESSAGES));
                 REQUIRE_PHONE();
                 if (!status(res_OFFICE_DICATION_SUPPORTED_BY_SPEECH)) CLOSE(TXT_NOT_POSSIBLE_NOW);

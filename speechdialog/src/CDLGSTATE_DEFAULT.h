@@ -266,6 +266,7 @@ protected:
     CSpeechDlgCmd showMessages(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps, const MessageKind&);
 
     // Dictating the text or the subject of a message: see dictation.h
+    void forgetMessage();
     CSpeechDlgCmd takeDictation(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps);
     CSpeechDlgCmd readBack(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps);
     CSpeechDlgCmd askForDictation(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps,
