@@ -291,8 +291,10 @@ TEST_F(Dictation, newMessageBeginsWithoutTheTextOfAnother)
         {dialog::Com_Dictate_NewMessage, DEFAULT},
         {dialog::Com_Dictate_NewMessage, PRE_ACTION, FB_POPUP_CONFIRMED},
         {dialog::Com_Dictate_ShowMenu, POST_ACTION, block::Com_Dictate_ShowMenu::PRESS},
-        {dialog::Com_Message_Forward, PRE_ACTION},
-        {dialog::Com_Message_Reply, PRE_ACTION},
+        {dialog::Com_Message_Forward, DEFAULT},
+        {dialog::Com_Message_Forward, DEFAULT, block::Com_Message_Forward::FORWARD_EMAIL},
+        {dialog::Com_Message_Reply, DEFAULT},
+        {dialog::Com_Message_Answer, PRE_ACTION},
         {dialog::Com_Dictate_DeleteAll, DEFAULT},
         {dialog::Com_Dictate_Delete_LastDictation, DEFAULT},
     };

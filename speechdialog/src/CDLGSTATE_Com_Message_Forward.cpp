@@ -26,7 +26,6 @@ public:
         {
             BLOCK(FB_ENTRY, FB_AVAILABILITY_CHECK)
             {
-                forgetMessage();
                 REQUIRE(coded(CODING_OFFICE) && coded(CODING_NEW_MESSAGES));
                 REQUIRE_PHONE();
                 FETCH_SCREEN(screen);
@@ -53,11 +52,13 @@ public:
         {
             BLOCK(FB_ENTRY, FORWARD_SMS)
             {
+                forgetMessage();
                 ACCOMPLISH(HMI_GraphicalContext_Execute, FORWARD.sms.screen, FORWARD.sms.id, 0, 0, HMI_GC_SMS);
                 return to(dialog::Com_Dictate_Message, DEFAULT);
             }
             BLOCK(FORWARD_EMAIL)
             {
+                forgetMessage();
                 ACCOMPLISH(HMI_GraphicalContext_Execute, m_button.screen, m_button.id, 0, HMI_GC_EMAIL,
                            HMI_GC_EMAIL_ACTIONS);
                 TAKE(screen);

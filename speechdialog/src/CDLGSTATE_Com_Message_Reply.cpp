@@ -30,7 +30,6 @@ public:
         {
             BLOCK(FB_ENTRY, FB_AVAILABILITY_CHECK)
             {
-                forgetMessage();
                 REQUIRE(coded(CODING_OFFICE) && coded(CODING_NEW_MESSAGES));
                 REQUIRE_PHONE();
                 if (!status(res_OFFICE_DICATION_SUPPORTED_BY_SPEECH)) CLOSE(TXT_NOT_POSSIBLE_NOW);
@@ -52,6 +51,7 @@ public:
         {
             BLOCK(FB_ENTRY, PRESS)
             {
+                forgetMessage();
                 ACCOMPLISH(HMI_GraphicalContext_Execute, m_button.screen, m_button.id, 0, HMI_GC_EMAIL, HMI_GC_SMS,
                            HMI_GC_EMAIL_ACTIONS);
                 TAKE(screen);
