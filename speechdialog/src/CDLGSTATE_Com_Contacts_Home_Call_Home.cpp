@@ -31,8 +31,8 @@ public:
                 if (count(SLOT_RECOG_NUMBER_TYPE))
                 {
                     move(SLOT_RECOG_NUMBER_TYPE, SLOT_NUMBER_TYPE);
-                    copy(SLOT_RECOG_NUMBER_PREFIX, SLOT_NUMBER_PREFIX);
-                    copy(SLOT_RECOG_NUMBER_SUFFIX, SLOT_NUMBER_SUFFIX);
+                    move(SLOT_RECOG_NUMBER_PREFIX, SLOT_NUMBER_PREFIX);
+                    move(SLOT_RECOG_NUMBER_SUFFIX, SLOT_NUMBER_SUFFIX);
                 }
                 FETCH_OWN_CARD(ownCard);
                 set(SLOT_CONTACT, ownCard);
