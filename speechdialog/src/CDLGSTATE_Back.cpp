@@ -1,5 +1,4 @@
 #include "CDLGSTATE_DEFAULT.h"
-#include "speechdialog/common/menus.h"
 
 namespace Speech
 {

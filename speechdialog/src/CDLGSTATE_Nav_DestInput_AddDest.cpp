@@ -1,6 +1,5 @@
 #include "speechdialog/common/address.h"
 #include "speechdialog/common/destination_menus.h"
-#include "speechdialog/common/places.h"
 
 namespace Speech
 {

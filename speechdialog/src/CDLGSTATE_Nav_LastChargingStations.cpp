@@ -1,5 +1,4 @@
 #include "speechdialog/common/destination_menus.h"
-#include "speechdialog/common/places.h"
 
 namespace Speech
 {
