@@ -21,7 +21,7 @@ Listening destinationMenu()
     };
 }
 
-TextId finespecQuestion() { return coded(CODING_NAV_DEST_INPUT) ? TXT_FINESPEC_QUESTION : TXT_START_OR_ADD_QUESTION; }
+TextId finespecQuestion() { return coded(CODING_NAV_DEST_INPUT) ? TXT_FINESPEC_QUESTION : TXT_FINESPEC_QUESTION_BASIC; }
 
 Listening finespec()
 {

@@ -31,8 +31,8 @@ inline constexpr intent::Id answers[] = {
     intent::Gen_Ready,
 };
 
-// Dialogs take these commands as answers, too, also when they have asked something else since. Wherever they are commands,
-// and once the driver has begun another task, they lead to their usual dialogs again.
+// Dialogs take these as answers, too, and not to the last question only: "correct" still means the city when the street is
+// asked for. At menus, and once the driver has begun another task, they lead to their usual dialogs again.
 inline constexpr intent::Id answeringCommands[] = {
     intent::Gen_Correct,
     intent::Gen_Back,

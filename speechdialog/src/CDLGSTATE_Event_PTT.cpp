@@ -124,7 +124,8 @@ public:
             {
                 FETCH_SCREEN(screen);
                 covered = screen;
-                if (dialogOf(screen) == dialog::Aborting_GC_Check) FETCH((covered), HMI_GraphicalContext_Parent_Get, 1);
+                if (dialogOf(screen) == dialog::Aborting_GC_Check) // a popup
+                    FETCH((covered), HMI_GraphicalContext_Parent_Get, 1);
                 // Whoever has rejected a list does not go on with it.
                 forgetEarlier(m_slots, flag(dyn_Main_Return_To_Toplevel) ? mainScreen() : covered);
                 if (isJapaneseAddress(screen))

@@ -70,7 +70,7 @@ public:
                     }
                 }
                 FETCH_SCREEN(screen);
-                // Where to search was said before only if the question for a category is still open.
+                // Where to search, if he has said it before, counts only while he is asked for the category.
                 if (!number(SLOT_RECOG_POI_CONSTRAINT) && !showsPlaceCategories(screen) && !takesSubcategory(screen))
                     clear(SLOT_POI_CONSTRAINT);
                 if (takesSubcategory(screen) && subcategoryHeard()) return to(PROCESS_SLOTINPUT);

@@ -298,7 +298,7 @@ public:
             {
                 ++m_failures;
                 FETCH((placeAsked), System_IntentGroup_Active, group::NAVIGATION_POI_SEARCH);
-                placeAsked &= !count(SLOT_RECOG_POI); // Push-to-talk on their list listens for other places as well.
+                placeAsked &= !count(SLOT_RECOG_POI); // On a list of places, others can be said without a question.
                 if (placeAsked && m_failures < MOST_FAILURES_AT_QUESTION) return to(PRE_ACTION, CHECK_BACKEND);
                 if (!placeAsked && m_failures < MOST_FAILURES) return CDLGSTATE_DEFAULT::onNothingUnderstood(step, block);
                 m_failures = 0;

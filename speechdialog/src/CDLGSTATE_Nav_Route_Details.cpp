@@ -41,7 +41,8 @@ public:
             }
             BLOCK(FB_ROUTE_DETAILS_LISTEN)
             {
-                // "Route type" and then the type can be said for the default criteria, which need no guidance.
+                // "Default criteria", "route type", "short": the type is still that of the default criteria, for which no
+                // guidance is needed. So the command leads where it has led before.
                 const CSpeechDlgCmd type = hmiplugin::get<IIntentService>()->getTargetState(intent::Nav_Route_Type);
                 Listening criteria = routeCriteria();
                 criteria.intents = {{intent::Nav_Route_Type, to(dialog::Id(type.dialogId()), type.state(), type.block())}};
