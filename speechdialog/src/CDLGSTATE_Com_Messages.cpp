@@ -56,8 +56,7 @@ public:
                 if (count(SLOT_RECOG_MESSAGE_TYPE)) return to(PROCESS_SLOTINPUT);
                 for (i = 0; i < std::size(lists); ++i)
                 {
-                    set(SLOT_MESSAGE_SCREEN, lists[i]->list);
-                    FETCH((shown), HMI_GraphicalContext_InParentList, number(SLOT_MESSAGE_SCREEN));
+                    FETCH((shown), HMI_GraphicalContext_InParentList, lists[i]->list);
                     if (shown) return to(DEFAULT);
                 }
 
