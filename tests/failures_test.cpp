@@ -51,8 +51,10 @@ TEST_F(Dialogs, whatHasFailedIsNotSaidToBeDone)
         {dialog::Ent_CD_Save, DEFAULT, 0, HMI_GC_CD, request::Ent_CD_Save},
         {dialog::Ent_CD_Save, DEFAULT, FB_CD_SAVE_BUTTON_PRESS, HMI_GC_CD, request::HMI_GraphicalContext_Execute},
         {dialog::Ent_CDSave_Cancel, DEFAULT, 0, HMI_GC_CD, request::Ent_SaveCD_Abort},
+        {dialog::Ent_MusicImport_Start, DEFAULT, 0, HMI_GC_USB, request::HMI_GraphicalContext_Execute},
+        {dialog::Ent_MusicImport_Abort, DEFAULT, 0, HMI_GC_USB, request::HMI_GraphicalContext_Execute},
     };
-    unit.variants[res_CD_SAVING_RUNNING] = 1;
+    unit.variants[res_CD_SAVING_RUNNING] = unit.variants[res_ENT_MC_USB_BACKUP_IMPORT_RUNNING] = 1;
     unit.codings = {CODING_OFFICE, CODING_NEW_MESSAGES};
     unit.setStateSlot(SLOT_FREE_TEXT, {{"I am late"}});
     for (const auto& [dialog, state, block, screen, request, times] : cases)

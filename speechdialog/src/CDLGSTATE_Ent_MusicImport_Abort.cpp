@@ -35,7 +35,7 @@ public:
                 REQUIRE_IMPORT_BUTTON(screen);
                 // It may have ended by now, and the button would start another one.
                 if (!status(res_ENT_MC_USB_BACKUP_IMPORT_RUNNING)) CLOSE(TXT_NOT_POSSIBLE_NOW);
-                REQUEST(HMI_GraphicalContext_Execute, screen, BUTTON_IMPORT, 0);
+                ACCOMPLISH(HMI_GraphicalContext_Execute, screen, BUTTON_IMPORT, 0);
                 CLOSE(phrase::Ent_MusicImport_Abort);
             }
         }
