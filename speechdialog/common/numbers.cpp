@@ -58,6 +58,14 @@ int NumberChoice::onlyType() const
     return only;
 }
 
+// "On his mobile", "the number that ends in 12": what was said of the number holds for the choice.
+void CDLGSTATE_DEFAULT::takeHeardNumber()
+{
+    move(SLOT_RECOG_NUMBER_TYPE, SLOT_NUMBER_TYPE);
+    move(SLOT_RECOG_NUMBER_PREFIX, SLOT_NUMBER_PREFIX);
+    move(SLOT_RECOG_NUMBER_SUFFIX, SLOT_NUMBER_SUFFIX);
+}
+
 // "The one with 0171": narrows further what was said of the number before.
 bool CDLGSTATE_DEFAULT::takeHeardPartOfNumber()
 {

@@ -28,12 +28,7 @@ public:
         {
             BLOCK(FB_ENTRY, FB_OWN_CARD_GET)
             {
-                if (count(SLOT_RECOG_NUMBER_TYPE))
-                {
-                    move(SLOT_RECOG_NUMBER_TYPE, SLOT_NUMBER_TYPE);
-                    move(SLOT_RECOG_NUMBER_PREFIX, SLOT_NUMBER_PREFIX);
-                    move(SLOT_RECOG_NUMBER_SUFFIX, SLOT_NUMBER_SUFFIX);
-                }
+                if (count(SLOT_RECOG_NUMBER_TYPE)) takeHeardNumber();
                 FETCH_OWN_CARD(ownCard);
                 set(SLOT_CONTACT, ownCard);
                 clear(SLOT_CONTACT_NAME);

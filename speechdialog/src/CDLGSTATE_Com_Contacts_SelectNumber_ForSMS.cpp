@@ -32,9 +32,7 @@ public:
         {
             BLOCK(FB_ENTRY)
             {
-                move(SLOT_RECOG_NUMBER_TYPE, SLOT_NUMBER_TYPE);
-                move(SLOT_RECOG_NUMBER_PREFIX, SLOT_NUMBER_PREFIX);
-                move(SLOT_RECOG_NUMBER_SUFFIX, SLOT_NUMBER_SUFFIX);
+                takeHeardNumber();
                 return to(DEFAULT);
             }
         }

@@ -251,6 +251,7 @@ protected:
 
     // Choosing one of a contact's numbers: see numbers.h
     bool partOfNumberSaid() const { return !text(SLOT_NUMBER_PREFIX).empty() || !text(SLOT_NUMBER_SUFFIX).empty(); }
+    void takeHeardNumber();
     bool takeHeardPartOfNumber();
     CSpeechDlgCmd takeOnlyNumber();
     CSpeechDlgCmd askForNumber(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps, NumberChoice& numbers);

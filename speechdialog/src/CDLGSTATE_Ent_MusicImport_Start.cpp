@@ -54,9 +54,8 @@ public:
         {
             BLOCK(FB_ENTRY, IMPORT)
             {
-                ASK(HMI_GraphicalContext_Execute, m_screen, BUTTON_IMPORT, 0);
+                ACCOMPLISH(HMI_GraphicalContext_Execute, m_screen, BUTTON_IMPORT, 0);
                 TAKE(screen);
-                CHECK_DONE();
                 if (screen == IMPORT_SCREEN)
                 {
                     REQUEST(HMI_GraphicalContext_Set, IMPORT_SCREEN, 0, 0);
