@@ -46,7 +46,6 @@ TEST_F(GenericAnswers, backPressesTheButtonUnlessAnAddressIsBeingEntered)
     unit.screen = HMI_GC_MAP;
     EXPECT_EQ(run(dialog::Back, ENTERED_BY_INTENT), pressesTheButton);
     unit.variants[dyn_Nav_AddressInput_OneShot_JP] = 1;
-    EXPECT_EQ(run(dialog::Back, ENTERED_BY_INTENT), pressesTheButton);
     for (const Screen ofAddress : {HMI_GC_DESTINATION_DETAILS, HMI_GC_JP_ADDRESS_LIST})
     {
         unit.screen = ofAddress;

@@ -94,10 +94,10 @@ TEST_F(Radio, listensForTheStationsOfTheBandThatPlays)
         return run(dialog::Ent_ShowRadio, PRE_ACTION);
     };
     unit.codings.insert(CODING_SPEECH_VARIANT_63);
+    expectPart(listening(AUDIO_DAB), "listens for RADIO_DAB_DMB 100, ");
     expectPart(listening(AUDIO_AM),
                "listens for RADIO_AM_JAPAN 100, RADIO_AM 100, RADIO_ACTIVE 50, BASIC_COMMANDS 1, TOPLEVEL 50, "
                "BASIC_COMMANDS 50\n    help TXT_HELP_ENT_MENU\n");
-    expectPart(listening(AUDIO_DAB), "listens for RADIO_DAB_DMB 100, ");
     expectPart(listening(AUDIO_MUSIC_COLLECTION), "listens for TOPLEVEL 50, BASIC_COMMANDS 50\n");
 }
 

@@ -58,6 +58,7 @@ TEST_F(Vehicle, functionsAreOpenedEachInItsWay)
   -> FB_CAR_MENU_CONTEXT
   HMI_GraphicalContext_Get = HMI_GC_MAP, 0, 0
   listens for VoZ 100, BASIC_COMMANDS 50
+    Phone_TriggerCall -> Com_Contacts_Call PRE_ACTION
     help TXT_HELP_CAR_MENU_1, TXT_HELP_CAR_MENU_2
 )"},
         {command::VoZ_Units, R"(

@@ -103,7 +103,11 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::chooseEntry(unsigned short& step, EFunctionBloc
                 REQUEST(Nav_AddressInput_ECEUS_SwitchToNbestList);
             else
                 REQUEST(Nav_AddressInput_CN_SwitchToNbestList);
-            if (entry.candidates.count == 1) return takeEntry(entry, 1);
+            if (entry.candidates.count == 1)
+            {
+                expectCorrection(entry.candidates);
+                return takeEntry(entry, 1);
+            }
 
             entry.candidates.spokenAs = text(entry.second).empty() ? entry.mainSpokenAs : SPOKEN_SECOND_TEXT;
             entry.candidates.offered = entry.spoken(text(text(entry.second).empty() ? entry.main : entry.second));

@@ -54,6 +54,11 @@ Listening CDLGSTATE_DEFAULT::answersToCandidateList(EFunctionBlocks correction, 
     };
 }
 
+void CDLGSTATE_DEFAULT::expectCorrection(const Candidates& all)
+{
+    expect({.intents = {{intent::Gen_Correct, all.correct.value_or(again(all.correction))}}});
+}
+
 CSpeechDlgCmd CDLGSTATE_DEFAULT::chooseCandidate(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps,
                                                  Candidates& all)
 {

@@ -26,7 +26,7 @@ TextId finespecQuestion() { return coded(CODING_NAV_DEST_INPUT) ? TXT_FINESPEC_Q
 Listening finespec()
 {
     return {
-        .commands = answeringCommands,
+        .commands = commandsBesideCorrect,
         .groups = {{group::NAVIGATION_FINESPEC, 100},
                    {group::NAVIGATION_ASIA, 1, coded(CODING_NAV_DEST_INPUT)},
                    {group::BASIC_COMMANDS, 50}},

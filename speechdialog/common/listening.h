@@ -64,6 +64,8 @@ struct Listening
 
     // As a rule the groups of a push-to-talk press stay active beside those of the dialog.
     bool onlyThis = false;
+    // The driver can say anything again: nothing counts any more that was said, offered or asked before.
+    bool afresh = false;
     // Some commands are answers to questions as well. These lead to their own dialogs again.
     std::span<const intent::Id> commands = {};
     std::vector<Answer> intents = {};

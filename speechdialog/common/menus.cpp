@@ -24,6 +24,7 @@ bool withAddress(int screen)
     return dialogOf(screen) == dialog::Nav_Set_Destination || dialogOf(screen) == dialog::Nav_AddressInput_nBestList ||
            dialogOf(screen) == dialog::Nav_SetDestinationByAddress || dialogOf(screen) == dialog::Nav_Address_DestAmbiguous;
 }
+bool withJapaneseAddress(int screen) { return screen == HMI_GC_DESTINATION_DETAILS || screen == HMI_GC_JP_ADDRESS_LIST; }
 bool withPlaceCategory(int screen) { return dialogOf(screen) == dialog::Nav_POI_Asia && screen != HMI_GC_POI_WHERE; }
 bool withPlaces(int screen) { return screen == HMI_GC_POI_RESULT_LIST; }
 
@@ -69,7 +70,7 @@ constexpr struct
 } flagsLeft[] = {
     {dyn_SpeechLanguage_CN_Traditional},
     {dyn_Nav_Address_SetIntermediateDestination},
-    {dyn_Nav_AddressInput_OneShot_JP},
+    {dyn_Nav_AddressInput_OneShot_JP, withJapaneseAddress},
     {dyn_Nav_OnlinePOI_SetasDestination, withPlaces},
     {dyn_Nav_OnlinePOI_SetasViaDestination},
     {dyn_Ignore_GC_After_PTT},
@@ -109,8 +110,7 @@ Listening topLevel()
 {
     const bool finds = status(res_Speech_Backend_Available) && status(res_Speech_POI_Slot_ActiveOnTOPLEVEL);
     return {
-        .commands = answeringCommands,
-        .intents = {callAsCommand},
+        .afresh = true,
         .groups = {{group::TOPLEVEL, 100}, {group::BASIC_COMMANDS, 50}, {group::NAVIGATION_POI_SEARCH, 100, finds}},
         .help = {{1, TXT_HELP_TOPLEVEL_1}, {2, TXT_HELP_TOPLEVEL_2}, {3, TXT_HELP_TOPLEVEL_3}},
     };
@@ -120,7 +120,7 @@ Listening entertainmentMenu()
 {
     const bool media = !coded(CODING_CONFIG_CHECK) && coded(CODING_MEDIA);
     return {
-        .commands = answeringCommands,
+        .afresh = true,
         .groups = {{group::TOPLEVEL, 50}, {group::BASIC_COMMANDS, 50}},
         .help = {{1, media ? TXT_HELP_ENT_MENU_MEDIA_1 : TXT_HELP_ENT_MENU}, {2, TXT_HELP_ENT_MENU_MEDIA_2, media}},
     };
@@ -129,8 +129,7 @@ Listening entertainmentMenu()
 Listening communicationMenu()
 {
     return {
-        .commands = answeringCommands,
-        .intents = {callAsCommand},
+        .afresh = true,
         .groups = {{group::PHONE, 100},
                    {group::BASIC_COMMANDS, 50},
                    {group::TOPLEVEL, 50, fullDialog()},
@@ -148,7 +147,7 @@ Listening navigationMenu()
     const bool variant66 = coded(CODING_SPEECH_VARIANT_66);
     const bool variant68 = coded(CODING_SPEECH_VARIANT_68);
     return {
-        .commands = answeringCommands,
+        .afresh = true,
         .groups = {{group::NAVIGATION_ASIA, 100, asia},
                    {group::NAVIGATION, 100},
                    {group::BASIC_COMMANDS, 50},
@@ -168,7 +167,7 @@ Listening vehicleMenu()
     const bool driveInfo = flag(dyn_Menu_DriveInfo_Active);
     const bool settings = flag(dyn_Menu_Settings_Active);
     return {
-        .commands = answeringCommands,
+        .afresh = true,
         .groups = {{group::VoZ, 100}, {group::BASIC_COMMANDS, 50}},
         .help = {{1, TXT_HELP_CAR_MENU_1},
                  {2, TXT_HELP_CAR_MENU_2, !connections && !driveInfo && !settings},
@@ -190,7 +189,7 @@ Listening onlineMenu()
     const bool media = !status(res_Speech_Dialog_Without_Media);
     const bool concierge = status(res_SERVICES_AKD_CONCIERGE_ISAVAILABLE);
     return {
-        .commands = answeringCommands,
+        .afresh = true,
         .groups = {{group::TRAVONET, 100},
                    {group::TOPLEVEL, 50, media},
                    {group::BASIC_COMMANDS, 50},

@@ -68,6 +68,9 @@ inline constexpr intent::Id answeringCommands[] = {
     intent::Radio_SetRadioStationbyPresetNumber,
     intent::Radio_SetRadioStationbyPresetNumberSlot,
 };
+// Within a task, "correct" lasts longer than the others.
+inline constexpr std::span<const intent::Id> commandsBesideCorrect = std::span(answeringCommands).subspan(1);
+static_assert(answeringCommands[0] == intent::Gen_Correct);
 
 // "Call" answers a question as well. As a command it begins anew: it does not mean whoever was on the screen before.
 inline constexpr Listening::Answer callAsCommand{intent::Phone_TriggerCall, {dialog::Com_Contacts_Call, PRE_ACTION}};

@@ -218,7 +218,7 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::askForMusic(unsigned short& step, EFunctionBloc
         BLOCK(FB_ALBUM_SEARCH_LISTEN, FB_ARTIST_SEARCH_LISTEN, FB_GENRE_SEARCH_LISTEN, FB_TITLE_SEARCH_LISTEN)
         {
             REQUEST(Ent_MusicSearch_ActivateVocabulary, search.by.vocabulary);
-            return listen({.commands = answeringCommands, .groups = search.by.groups, .help = {{1, search.by.help}}});
+            return listen({.commands = commandsBesideCorrect, .groups = search.by.groups, .help = {{1, search.by.help}}});
         }
 
         BLOCK(FB_MEDIA_SOURCE_LISTEN_2)
@@ -296,6 +296,7 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::chooseMusic(unsigned short& step, EFunctionBloc
             clear(SLOT_RECOG_MEDIA_SOURCE);
             search.candidates.offered = text(search.by.names);
             if (search.candidates.count > 1) return again(FB_RESULT_VOICEPAD_TEXTS);
+            expectCorrection(search.candidates);
             choose(1);
             return again(FB_ANNOUNCE_SELECTED_ENTRY);
         }

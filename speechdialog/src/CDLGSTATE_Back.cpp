@@ -1,4 +1,5 @@
 #include "CDLGSTATE_DEFAULT.h"
+#include "speechdialog/common/menus.h"
 
 namespace Speech
 {
@@ -49,9 +50,10 @@ public:
             BLOCK(FB_BACK_CONTEXT_CHECK)
             {
                 FETCH_SCREEN(screen);
-                closeQuestion(); // also where the screen has no dialog
-                // The driver has left the contact, too. A list of numbers still belongs to him.
-                if (!isOneOf(screen, HMI_GC_PHONE_LIST, HMI_GC_MESSAGE_PHONE_LIST)) clear(SLOT_CONTACT);
+                closeQuestion();
+                forgetEarlier(m_slots, screen);
+                prepareListening({});
+                expect(topLevel()); // unless the dialog of the screen listens for something else
                 return to(dialogOf(screen), PTT);
             }
         }

@@ -260,6 +260,7 @@ public:
                 m_contacts.count = count(SLOT_RECOG_CONTACT);
                 if (m_contacts.count == 1)
                 {
+                    expectCorrection(m_contacts);
                     takeContact(1);
                     clear(SLOT_RECOG_TYPE_QUERY, SLOT_RECOG_RELATION);
                     if (hasNewRelation()) DETOUR(dialog::Com_Relations_Set, DEFAULT);
@@ -527,6 +528,7 @@ public:
                                withoutStops(textOf(relations, number(SLOT_RELATION))));
                 }
                 PROMPT(TXT_WHO_HAS_RELATION);
+                forgetHeard(); // It is none of those who were on offer.
                 REQUEST(HMI_GraphicalContext_Set, HMI_GC_CONTACTS, 0, 0);
                 setFlag(dyn_Com_Contactbook_AskSetRelation, 1);
                 return again(WHICH_CONTACT_LISTEN);

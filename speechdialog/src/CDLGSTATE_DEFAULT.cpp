@@ -53,7 +53,6 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::onRecog(unsigned short& step, EFunctionBlocks b
             {
                 DETOUR(RECOG_DONE);
                 m_context->getVoiceCommandService().resetASRFailureCount();
-                otherTask = true; // unless it turns out to be an answer
                 return to(dialog::Intent_Listener_Disambiguation, ENTERED_BY_INTENT);
             }
             if (outcome == NOT_UNDERSTOOD) return to(NOTHING_UNDERSTOOD);
@@ -188,13 +187,23 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::carryOut(int intent)
     CSpeechIntent* understood = hmiplugin::get<IIntentService>()->getIntent(intent);
     if (!understood) return to(dialog::DEFAULT, DIALOG_END);
     const CSpeechDlgCmd target = hmiplugin::get<IIntentService>()->getTargetState(intent);
-    CSpeechDialog* dialog = hmiplugin::get<IDialogStateService>()->getDialogState(target.dialogId());
-    const bool beginsAnew = target.state() == ENTERED_BY_INTENT && target.block() == FB_ENTRY;
-    otherTask = beginsAnew && dialog != listener;
-    // Whoever begins a dialog anew brings his own words only.
-    if (beginsAnew) forgetHeardBy(dialog::Id(target.dialogId()));
+    begun = nullptr;
+    if (target.state() == ENTERED_BY_INTENT && target.block() == FB_ENTRY)
+    {
+        beginTask(dialog::Id(target.dialogId()));
+        forgetHeardBy(dialog::Id(target.dialogId())); // He brings his own words only.
+    }
     understood->writeSlotValuesToTargetState();
     return target;
+}
+
+void CDLGSTATE_DEFAULT::beginTask(dialog::Id dialog)
+{
+    constexpr dialog::Id partsOfAnyTask[] = {
+        dialog::Back,    dialog::NewEntry,         dialog::Cancel,           dialog::Help, dialog::VoiceCommands,
+        dialog::Options, dialog::Disamb_NextPage, dialog::Disamb_PreviousPage,
+    };
+    if (!std::ranges::count(partsOfAnyTask, dialog)) begun = hmiplugin::get<IDialogStateService>()->getDialogState(dialog);
 }
 
 void CDLGSTATE_DEFAULT::forgetHeardBy(dialog::Id dialog)
@@ -287,15 +296,22 @@ void CDLGSTATE_DEFAULT::prepareListening(const Listening& what)
     if (what.onlyThis || !flag(dyn_Sys_PTT_Pressed)) hmiplugin::get<IIntentService>()->getRuleset().clear();
     m_context->getVoiceCommandService().resetVoiceCommands();
     m_context->getVoiceCommandService().resetVoiceCommandLevel();
+    if (what.afresh)
+    {
+        closeQuestion();
+        forgetEarlier(m_slots, mainScreen());
+        beginsAfresh = true;
+    }
     giveBack(answers);
     expect(what);
 }
 
-void CDLGSTATE_DEFAULT::closeQuestion()
+void CDLGSTATE_DEFAULT::closeQuestion(bool correctLasts)
 {
-    otherTask = false;
+    begun = nullptr;
+    beginsAfresh = false;
     giveBack(answers);
-    giveBack(answeringCommands);
+    giveBack(correctLasts ? commandsBesideCorrect : answeringCommands);
     const auto& [call, usual] = callAsCommand;
     const CSpeechDlgCmd target = hmiplugin::get<IIntentService>()->getTargetState(call.intent);
     if (target.dialogId() != usual.dialog || target.state() != usual.state)
@@ -305,7 +321,7 @@ void CDLGSTATE_DEFAULT::closeQuestion()
 void CDLGSTATE_DEFAULT::expect(const Listening& what)
 {
     const auto intents = [] { return hmiplugin::get<IIntentService>(); };
-    if (otherTask) closeQuestion();
+    if (begun) closeQuestion(begun == listener); // Whoever begins the dialog that has asked stays at his task.
     giveBack(what.commands);
     for (const auto& [said, leadsTo] : what.intents)
         for (const auto intent : {said.intent, said.otherwise})

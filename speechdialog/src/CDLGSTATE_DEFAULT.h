@@ -101,6 +101,8 @@ protected:
         return {dialog, state, block};
     }
     static CSpeechDlgCmd carryOut(int intent); // to the dialog that the intent leads to, with what was heard for it
+    // The driver has said a command of this dialog. With its first question, what answered an earlier one is a command again.
+    static void beginTask(dialog::Id dialog);
     static CSpeechDlgCmd functionBlockNotInState(EFunctionBlocks block, const char* file, int line, const char* handler);
     void comeBack(unsigned short& step, unsigned short resume);
     CSpeechDlgCmd errorHandling(unsigned short& step, unsigned short resume);
@@ -187,7 +189,9 @@ protected:
     static void giveBack(intent::Id command);
     static void giveBack(std::span<const intent::Id> commands);
     // The driver has left the last question: nothing answers it any more. What can be said stays.
-    static void closeQuestion();
+    static void closeQuestion(bool correctLasts = false);
+    // What any dialog has heard before does not count for what the driver says next.
+    inline static bool beginsAfresh = false;
     // How often the system has listened so far: a flow that repeats itself can tell whether the driver had a say.
     inline static unsigned timesListened = 0;
 
@@ -208,6 +212,7 @@ protected:
 
     // Choosing among candidates: see candidates.h
     CSpeechDlgCmd chooseCandidate(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps, Candidates& all);
+    void expectCorrection(const Candidates& all); // of the only one, which is taken without a question
     static Listening answersToBestCandidate(EFunctionBlocks correction, Search search);
     static Listening answersToCandidateList(EFunctionBlocks correction, Search search);
 
@@ -330,9 +335,8 @@ private:
             return int(value);
     }
 
-    // The dialog that listened last, and whether the driver has left it for another task.
-    inline static const CSpeechDialog* listener = nullptr;
-    inline static bool otherTask = false;
+    // The dialog that listened last, and the one whose command the driver has said since.
+    inline static const CSpeechDialog *listener = nullptr, *begun = nullptr;
 
     Text m_failedCommand;
 };

@@ -210,6 +210,7 @@ public:
                     expect({.intents = {{intent::Ent_PlayMusic, to(ENTERED_BY_INTENT, FB_MUSIC_NBEST_INTENT_CHECK)}}});
                     return again(FB_RESULT_VOICEPAD_TEXTS);
                 }
+                expectCorrection(m_candidates);
                 choose(1);
                 return again(FB_MUSIC_ENTRY_GENRE);
             }

@@ -30,7 +30,8 @@ public:
                 REQUEST(HMI_GraphicalContext_Set, HMI_GC_ENT_MENU, 0, 0);
                 PROMPT(TXT_RADIO_STATIONS);
                 FETCH((audioSource), HMI_AudioContext_Get);
-                prepareListening(radioCommands(bandOf(audioSource)));
+                prepareListening({.afresh = true});
+                expect(radioCommands(bandOf(audioSource)));
                 expect(entertainmentMenu());
                 return to(RECOG);
             }

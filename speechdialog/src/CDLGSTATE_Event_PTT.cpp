@@ -126,8 +126,8 @@ public:
                 covered = screen;
                 if (dialogOf(screen) == dialog::Aborting_GC_Check) // a popup
                     FETCH((covered), HMI_GraphicalContext_Parent_Get, 1);
-                // Whoever has rejected a list does not go on with it.
-                forgetEarlier(m_slots, flag(dyn_Main_Return_To_Toplevel) ? mainScreen() : covered);
+                forgetEarlier(m_slots, covered);
+                setFlag(dyn_Nav_AddressInput_OneShot_JP, 0); // The screen may show another address by now.
                 if (isJapaneseAddress(screen))
                 {
                     REQUEST(Nav_AddressInput_JP_Address_Clear);

@@ -61,6 +61,7 @@ public:
             BLOCK(LISTEN)
             {
                 return listen({
+                    .afresh = true,
                     .intents = {{intent::Gen_Continue, to(ENTERED_BY_INTENT, CONTINUED)},
                                 {intent::Mes_SkipMessage, to(ENTERED_BY_INTENT, FB_SKIP_COUNT)}},
                     .groups = {{group::MAIN_CONTINUE, 100}, {group::BASIC_COMMANDS, 50}, {group::TOPLEVEL, 50}},

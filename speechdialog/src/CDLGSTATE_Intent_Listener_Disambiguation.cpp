@@ -40,6 +40,7 @@ public:
         {
             BLOCK(FB_ENTRY, FB_RECOGNIZER_RESULT)
             {
+                if (std::exchange(beginsAfresh, false)) REQUEST(System_ClearAllSlots);
                 // A choice that the driver has left is over.
                 if (!std::exchange(m_heardInChoice, false)) clear(SLOT_APP_ID);
 
@@ -54,7 +55,10 @@ public:
                         HEAR(intent::Ent_PlayMusic);
                         REQUEST(Gen_Search_Result_Filter, SLOT_RECOG_MEDIA_SOURCE, mediaSource);
                         if (number(SLOT_RECOG_MEDIA_SOURCE) == mediaSource)
+                        {
+                            beginTask(dialog::Ent_MusicSearch);
                             return to(dialog::Ent_MusicSearch, ENTERED_BY_INTENT, FB_MUSIC_SEARCH_FROM_DISAMBIGUATION);
+                        }
                     }
                 }
                 FETCH((resultType, m_intent), System_Recognizer_Result);

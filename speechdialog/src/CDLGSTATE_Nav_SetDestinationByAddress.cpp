@@ -221,7 +221,11 @@ public:
             {
                 FOR_KEPT_ADDRESSES(System_Slot_Persistence_Set);
                 REQUEST(Nav_AddressInput_ECEUS_SwitchToNbestList);
-                if (m_addresses.count == 1) return takeAddress(1);
+                if (m_addresses.count == 1)
+                {
+                    expectCorrection(m_addresses);
+                    return takeAddress(1);
+                }
 
                 FETCH((m_language), HMI_Language_Get);
                 m_addresses.offered = inSpokenOrder({.city = spokenIfHeard(SLOT_CITY_SECOND, SLOT_CITY_MAIN),

@@ -128,7 +128,11 @@ public:
                 clear(SLOT_CITY_SECOND, SLOT_DISTRICT_SECOND, SLOT_STREET_SECOND, SLOT_HOUSENUMBER_SECOND);
                 FOR_KEPT_ADDRESSES(System_Slot_Persistence_Set);
                 REQUEST(Nav_AddressInput_CN_SwitchToNbestList); // brings the second texts of cities heard by themselves
-                if (m_addresses.count == 1) return takeAddress(1);
+                if (m_addresses.count == 1)
+                {
+                    expectCorrection(m_addresses);
+                    return takeAddress(1);
+                }
 
                 const bool cityOnly = !text(SLOT_CITY_SECOND).empty();
                 m_addresses.spokenAs = cityOnly ? SPOKEN_SECOND_TEXT : SPOKEN_PLACE;

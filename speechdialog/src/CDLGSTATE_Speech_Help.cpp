@@ -93,6 +93,7 @@ class CDLGSTATE_Speech_Help : public CDLGSTATE_DEFAULT
     CSpeechDlgCmd listenForMore(EFunctionBlocks readOut)
     {
         return listen({
+            .afresh = true,
             .intents = {{intent::Gen_Continue, again(CONTINUE)}, {intent::Mes_StartReadOutMessage, again(readOut)}},
             .groups = {{group::SPEECH_HELP, 100}, {group::BASIC_COMMANDS, 50}, {group::TOPLEVEL, 50}},
             .help = {{1, TXT_HELP_POPUP_OVERVIEW_READ}},
@@ -199,6 +200,7 @@ public:
             {
                 REQUEST(System_VoicePad_Text_Set, 0, 0, TXT_PAD_YES, TXT_CANCEL, 0, 0);
                 return listen({
+                    .afresh = true,
                     .intents = {{intent::Gen_Confirm, to(DEFAULT)},
                                 {intent::Gen_Continue, to(DEFAULT)},
                                 {intent::Mes_StartReadOutMessage, to(DEFAULT)},

@@ -25,7 +25,6 @@ public:
         {
             BLOCK(FB_ENTRY, OPEN_MAIN_SCREEN)
             {
-                forgetEarlier(m_slots, mainScreen());
                 REQUEST(HMI_GraphicalContext_Set, mainScreen(), 0, 0, 0);
                 return again(FB_MAIN_SELECTION_PROMPT);
             }

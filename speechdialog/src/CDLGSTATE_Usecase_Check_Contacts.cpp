@@ -47,7 +47,7 @@ public:
                 {
                     FETCH((inNewDestination), HMI_GraphicalContext_InParentList, HMI_GC_NEW_DESTINATION);
                     if (inNewDestination) return toAsk(dialog::Com_Contacts_Navigate, ENTERED_BY_INTENT);
-                    return to(dialog::Com_Contacts_Call, ENTERED_BY_INTENT, FB_CONTACT_FROM_RECOG);
+                    return toAsk(dialog::Com_Contacts_Call, ENTERED_BY_INTENT, FB_CONTACT_FROM_RECOG);
                 }
 
                 // Among the possible destinations: opens the contacts there.
