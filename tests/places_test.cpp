@@ -296,7 +296,7 @@ TEST_F(Places, textsLeadToTheScreenThatComesUp)
     }
 }
 
-// After push-to-talk on a list, a place could be named as well. Whoever coughs still wants to choose.
+// After push-to-talk on a list or on details, another place could be named as well. Whoever coughs stays where he is.
 TEST_F(Places, areNotForgottenWhenTheDriverIsNotUnderstood)
 {
     const auto fail = [&]
@@ -305,14 +305,15 @@ TEST_F(Places, areNotForgottenWhenTheDriverIsNotUnderstood)
         return outcome(run(dialog::Nav_POI_Show, NOTHING_UNDERSTOOD));
     };
     vehicle({CODING_NAVIGATION, CODING_SPEECH_BACKEND}, backEnd);
-    unit.screen = HMI_GC_POI_RESULT_LIST;
-    run(dialog::Nav_POI_Show, PTT);
-    unit.slotsOf(dialog::Nav_POI_Show).setSlot(SLOT_RECOG_POI, {{"Bar", "Cafe"}});
-    EXPECT_EQ(fail(), "-> ASRFailure DEFAULT");
-    EXPECT_EQ(fail(), "-> ASRFailure DEFAULT");
-    EXPECT_EQ(fail(), "System_Prompt_Execute TXT_NOT_UNDERSTOOD, 0, 0, true");
+    for (const int screen : {HMI_GC_POI_RESULT_LIST, HMI_GC_POI_DETAILS})
+    {
+        unit.screen = screen;
+        run(dialog::Nav_POI_Show, PTT);
+        EXPECT_EQ(fail(), "-> ASRFailure DEFAULT");
+        EXPECT_EQ(fail(), "-> ASRFailure DEFAULT");
+        EXPECT_EQ(fail(), "System_Prompt_Execute TXT_NOT_UNDERSTOOD, 0, 0, true");
+    }
 
-    unit.slotsOf(dialog::Nav_POI_Show).clearSlot(SLOT_RECOG_POI);
     run(dialog::Nav_POI_Show, PRE_ACTION, FB_POI_SHOW_ENTRY);
     EXPECT_TRUE(has("TXT_POI_SEARCH_PROMPT", fail())); // asked again
     EXPECT_EQ(fail(), "-> ASRFailure_Fallback PRE_ACTION");
@@ -359,23 +360,19 @@ TEST_F(Places, areNotDrivenToAfterTheMainMenu)
 
 TEST_F(Places, areLeftByHandWithoutAWord)
 {
-    const struct
-    {
-        int screen;
-        bool guided;
-        const char* outcome;
-    } cases[] = {
-        {HMI_GC_MAP, false, "HMI_GraphicalContext_WaitForState"},
-        {HMI_GC_NAV_AFTER_DEST, false, "HMI_GraphicalContext_WaitForState"},
-        {HMI_GC_MAP, true, "System_Prompt_Execute TXT_GUIDANCE_STARTED"},
-        {HMI_GC_POI_DETAILS, false, "help TXT_HELP_POI_DETAILS"},
+    const std::pair<int, const char*> cases[] = {
+        {HMI_GC_MAP, "HMI_GraphicalContext_Get"},
+        {HMI_GC_COM_MENU, "HMI_GraphicalContext_Get"},
+        {HMI_GC_CONTACT_DETAILS, "HMI_GraphicalContext_Get"},
+        {HMI_GC_POI_DETAILS, "help TXT_HELP_POI_DETAILS"},
+        {HMI_GC_GUIDANCE_QUESTION_POPUP, "-> Nav_Popup_GuidanceQuestion PRE_ACTION"},
     };
-    for (const auto& [screen, guided, expected] : cases)
+    for (const auto& [screen, expected] : cases)
     {
-        unit.variants[res_NAVI_GUIDANCE_IS_ACTIVE] = guided;
+        unit.screen = screen;
         unit.answer(request::HMI_GraphicalContext_WaitForChange_Timeout, {});
-        unit.answer(request::HMI_GraphicalContext_WaitForState, {.results = {screen}});
-        EXPECT_TRUE(has(expected, outcome(run(dialog::Nav_POI_Show, CONTROL)))) << screen << guided;
+        const std::string record = run(dialog::Nav_POI_Show, CONTROL);
+        EXPECT_TRUE(has(expected, outcome(record))) << record;
     }
 }
 
@@ -495,6 +492,26 @@ TEST_F(Places, aSingleRecommendationIsAQuestion)
         EXPECT_EQ(outcome(hear(intent::Gen_Negate)), "HMI_PressBackButton");
         EXPECT_EQ(outcome(hear(intent::Gen_Confirm)), "-> Nav_RouteGuidanceOn PRE_ACTION");
     }
+}
+
+// The recommendation speaks of the list on display, not of what was looked for before.
+TEST_F(Places, thoseListedAreRecommended)
+{
+    vehicle({CODING_NAVIGATION, CODING_NAV_REGION_ECEUS}, {});
+    const std::pair<intent::Id, std::vector<Text>> searches[] = {
+        {intent::Nav_SetDestinationByPOI, {"Opera", "Opera Cafe"}},
+        {intent::Nav_SetDestinationByPOISlot, {"Museum", "Muse Inn"}},
+    };
+    for (const auto& [said, places] : searches)
+    {
+        unit.start(dialog::DEFAULT, PTT);
+        unit.say(said, {{SLOT_RECOG_POI, {places}}});
+    }
+    unit.screen = HMI_GC_POI_RESULT_LIST;
+    unit.start(dialog::Nav_LastDestinations_Recommendation, PRE_ACTION);
+    const std::string recommends = unit.takeRecord();
+    EXPECT_TRUE(has("\"sds_poi\", u\"<3>Museum</>\"", recommends)) << recommends;
+    EXPECT_TRUE(has("\"sds_entry\", u\"<3>Museum</> ", hear(intent::Gen_Confirm)));
 }
 
 TEST_F(Places, storedOnesAreOpenedFromWhereTheDriverIs)

@@ -84,6 +84,14 @@ constexpr bool showsPlaceCategories(int screen)
 }
 } // namespace Speech
 
+// Keeps the places that are listed, or gets them back: FOR_KEPT_PLACES(System_Slot_Persistence_Set);
+#define FOR_KEPT_PLACES(request)                                                                                            \
+    do                                                                                                                      \
+    {                                                                                                                       \
+        static unsigned kept;                                                                                               \
+        for (kept = 0; kept < std::size(placeSlots); ++kept) REQUEST(request, placeSlots[kept].heard);                      \
+    } while (false)
+
 // Opens the search by category, unless it is open.
 #define SHOW_PLACE_CATEGORIES(screen)                                                                                       \
     do                                                                                                                      \

@@ -4,7 +4,7 @@ namespace Speech
 {
 using namespace block::Nav_LastDestinations_Recommendation;
 
-// Recommends a destination: the best of the places that were heard last.
+// Recommends a destination: the best of the places that are listed or were heard last.
 class CDLGSTATE_Nav_LastDestinations_Recommendation : public CDLGSTATE_DEFAULT
 {
     enum
@@ -16,11 +16,16 @@ class CDLGSTATE_Nav_LastDestinations_Recommendation : public CDLGSTATE_DEFAULT
 public:
     CSpeechDlgCmd onPreAction(unsigned short& step, EFunctionBlocks block) override
     {
+        static int screen;
         FLOW(step)
         {
             BLOCK(FB_ENTRY, FB_ACTIVATE_RECOG_SLOTS)
             {
-                HEAR(intent::Nav_SetDestinationByPOI);
+                FETCH_SCREEN(screen);
+                if (screen == HMI_GC_POI_RESULT_LIST)
+                    FOR_KEPT_PLACES(System_Slot_Persistence_Get);
+                else
+                    HEAR(intent::Nav_SetDestinationByPOI);
                 clear(SLOT_POI_ADDRESS, SLOT_POI);
                 return to(PROCESS_SLOTINPUT);
             }
@@ -84,7 +89,10 @@ public:
                     PROMPT(TXT_RECOMMENDED_PLACE_AT_ADDRESS, "sds_poi", text(SLOT_POI), "sds_address",
                            text(SLOT_POI_ADDRESS));
                 if (number(SLOT_RESULT_COUNT) != 1)
+                {
+                    for (const auto& slot : placeSlots) m_slots.copySlotValuesToState(dialog::Nav_POI_Show, slot.heard);
                     return to(dialog::Nav_POI_Show, PROCESS_SLOTINPUT, FB_ACTIVATE_RECOG_SLOTS);
+                }
 
                 return listen({
                     .intents = {{intent::Gen_Confirm, again(ACCEPT)}, {intent::Gen_Negate, again(DECLINE)}},

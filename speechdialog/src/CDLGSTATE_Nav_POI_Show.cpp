@@ -19,8 +19,8 @@ class CDLGSTATE_Nav_POI_Show : public CDLGSTATE_DEFAULT
                         .search = Search::destination,
                         .question = OFFER_BEST,
                         .questionInChinese = TXT_NBEST_QUESTION_CN};
-    int m_failures = 0;    // those of earlier searches count as well
-    bool m_byHand = false; // that is how the driver has left the list
+    int m_failures = 0;         // those of earlier searches count as well
+    bool m_placesShown = false; // others can be named then, but none is asked for
 
     void takePlace(int line)
     {
@@ -85,6 +85,7 @@ public:
             BLOCK(FB_POI_SHOW_ENTRY)
             {
                 forgetHeard(); // Places that were on offer are no answer.
+                m_placesShown = false;
                 VOICE_PAD(coded(CODING_SPEECH_VARIANT_68)   ? TXT_PAD_ADDRESS_SLOT_68
                           : coded(CODING_SPEECH_VARIANT_66) ? TXT_PAD_ADDRESS_SLOT_66
                                                             : phrase::Nav_SetDestinationByAddressSlot,
@@ -105,7 +106,6 @@ public:
     // Lets the driver choose among several candidates. They are kept for push-to-talk on their list.
     CSpeechDlgCmd onProcessSlotInput(unsigned short& step, EFunctionBlocks block) override
     {
-        static unsigned kept;
         static NamedPlace best, second;
         static bool isCategory;
         static int language;
@@ -120,8 +120,7 @@ public:
                     takePlace(1);
                     return to(POST_ACTION);
                 }
-                for (kept = 0; kept < std::size(placeSlots); ++kept)
-                    REQUEST(System_Slot_Persistence_Set, placeSlots[kept].heard);
+                FOR_KEPT_PLACES(System_Slot_Persistence_Set);
                 if (flag(dyn_SpeechLanguage_CN)) return again(FB_NBEST_TEXTS);
                 FETCH((language), HMI_Language_Get);
                 return again(FB_RESULT_VOICEPAD_TEXTS);
@@ -138,7 +137,6 @@ public:
             }
             BLOCK(FB_ACTIVATE_RECOG_SLOTS) // The recommendation has offered the best one already.
             {
-                HEAR(intent::Nav_SetDestinationByPOI);
                 m_places.count = number(SLOT_RESULT_COUNT);
                 return again(FB_SINGLE_CANDIDATE_LISTEN);
             }
@@ -201,7 +199,6 @@ public:
         {
             BLOCK(FB_ENTRY, ANNOUNCE)
             {
-                m_byHand = false;
                 VOICE_PAD();
                 FETCH((language), HMI_Language_Get);
                 place = chosenPlace(m_slots, language);
@@ -219,9 +216,6 @@ public:
                 FETCH((screen), HMI_GraphicalContext_WaitForState, HMI_GC_WAIT, HMI_GC_POI_DETAILS, HMI_GC_MAP,
                       HMI_GC_GUIDANCE_QUESTION_POPUP, HMI_GC_DESTINATION_DETAILS, HMI_GC_NAV_AFTER_DEST,
                       HMI_GC_GUIDANCE_REFUSED, GUIDANCE_NOT_POSSIBLE);
-                // Guidance has started, unless the driver has merely gone back by hand.
-                if (m_byHand && isOneOf(screen, HMI_GC_MAP, HMI_GC_NAV_AFTER_DEST) && !status(res_NAVI_GUIDANCE_IS_ACTIVE))
-                    FINISH();
                 if (screen == HMI_GC_MAP) CLOSE(TXT_GUIDANCE_STARTED);
                 if (screen == HMI_GC_WAIT) FINISH_QUIETLY();
                 if (screen == GUIDANCE_NOT_POSSIBLE) FINISH();
@@ -254,34 +248,25 @@ public:
 
     CSpeechDlgCmd onControl(unsigned short& step, EFunctionBlocks block) override
     {
-        FLOW(step)
-        {
-            BLOCK(FB_ENTRY, FOLLOW_BY_HAND)
-            {
-                ASK(HMI_GraphicalContext_WaitForChange_Timeout, 2);
-                if (resultCode() == RESULT_NO_CHANGE) FINISH();
-                CHECK();
-                m_byHand = true;
-                return to(POST_ACTION, FB_WAIT_FOR_CONTEXT);
-            }
-        }
+        FLOW(step) BLOCK(FB_ENTRY, FOLLOW_BY_HAND)
+        FOLLOW_BY_HAND_ON(to(POST_ACTION, FB_WAIT_FOR_CONTEXT), HMI_GC_POI_DETAILS, HMI_GC_DESTINATION_DETAILS,
+                          HMI_GC_GUIDANCE_QUESTION_POPUP);
     }
 
     // Listens again on the list of places, or on the details of one.
     CSpeechDlgCmd onPTT(unsigned short& step, EFunctionBlocks block) override
     {
         static int screen;
-        static unsigned kept;
         FLOW(step)
         {
             BLOCK(FB_ENTRY, FB_PTT_RESTART)
             {
+                m_placesShown = true;
                 clearFlags(dyn_Nav_OnlinePOI_Call, dyn_Nav_OnlinePOI_SetasDestination,
                            dyn_Nav_OnlinePOI_SetasViaDestination);
                 FETCH_SCREEN(screen);
                 if (screen != HMI_GC_POI_RESULT_LIST) return to(POST_ACTION, FB_CALL_OFFER_LISTEN);
-                for (kept = 0; kept < std::size(placeSlots); ++kept)
-                    REQUEST(System_Slot_Persistence_Get, placeSlots[kept].heard);
+                FOR_KEPT_PLACES(System_Slot_Persistence_Get);
                 m_places.count = count(SLOT_RECOG_POI);
                 return to(PROCESS_SLOTINPUT, FB_NBEST_LISTEN);
             }
@@ -298,7 +283,7 @@ public:
             {
                 ++m_failures;
                 FETCH((placeAsked), System_IntentGroup_Active, group::NAVIGATION_POI_SEARCH);
-                placeAsked &= !count(SLOT_RECOG_POI); // On a list of places, others can be said without a question.
+                placeAsked &= !m_placesShown;
                 if (placeAsked && m_failures < MOST_FAILURES_AT_QUESTION) return to(PRE_ACTION, CHECK_BACKEND);
                 if (!placeAsked && m_failures < MOST_FAILURES) return CDLGSTATE_DEFAULT::onNothingUnderstood(step, block);
                 m_failures = 0;
