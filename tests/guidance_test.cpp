@@ -285,7 +285,7 @@ TEST_F(Guidance, isResumedByThePopupShown)
     EXPECT_TRUE(resume(HMI_GC_MAP).ends_with("\n  -> Nav_RouteGuidanceOn PRE_ACTION\n"));
 }
 
-// Whoever says something else than an answer to a popup wants it out of the way.
+// Whoever says something else than an answer to a popup wants it out of the way, but not whoever asks what he can say.
 TEST_F(Guidance, popupsCloseForOtherRequests)
 {
     const struct
@@ -301,6 +301,8 @@ TEST_F(Guidance, popupsCloseForOtherRequests)
         {dialog::Nav_Popup_GuidanceQuestion, intent::Gen_Confirm, false},
         {dialog::Nav_Popup_GuidanceQuestion, intent::Gen_Negate, false},
         {dialog::Nav_Popup_GuidanceQuestion, intent::Nav_ResumeGuidance, true},
+        {dialog::Nav_Popup_GuidanceQuestion, intent::Gen_Help, false},
+        {dialog::Nav_ResumeGuidance, intent::Gen_VoiceCommands, false},
     };
     for (const auto& [dialog, said, closes] : cases)
     {

@@ -13,7 +13,7 @@ public:
         FLOW(step) BLOCK(FB_ENTRY, FB_PTT_RESTART_GUIDANCE) return to(DEFAULT);
     }
 
-    // Anything but an answer closes the popup.
+    // Anything but an answer or help closes the popup.
     CSpeechDlgCmd onRecogDone(unsigned short& step, EFunctionBlocks block) override
     {
         static int resultType, said;
@@ -23,7 +23,7 @@ public:
             {
                 FETCH((resultType, said), System_Recognizer_Result);
                 if (said != intent::Nav_AddSelectedAddressToRoute && said != intent::Nav_RouteGuidanceOn &&
-                    said != intent::Gen_Confirm && said != intent::Gen_Negate)
+                    said != intent::Gen_Confirm && said != intent::Gen_Negate && !keepsPopupOpen(said))
                     REQUEST(HMI_Close_Popup, HMI_GC_GUIDANCE_QUESTION_POPUP);
                 return EType::NO_TRANSITION;
             }

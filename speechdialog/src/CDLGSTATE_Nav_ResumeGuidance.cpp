@@ -24,7 +24,7 @@ public:
         }
     }
 
-    // Anything else that the driver says closes the popup.
+    // Anything else that the driver says closes the popup, but for help.
     CSpeechDlgCmd onRecogDone(unsigned short& step, EFunctionBlocks block) override
     {
         static int resultType, said;
@@ -33,7 +33,8 @@ public:
             BLOCK(FB_ENTRY, FB_RECOGNIZER_RESULT)
             {
                 FETCH((resultType, said), System_Recognizer_Result);
-                if (said != intent::Nav_ResumeGuidance) REQUEST(HMI_Close_Popup, HMI_GC_RESUME_GUIDANCE_POPUP);
+                if (said != intent::Nav_ResumeGuidance && !keepsPopupOpen(said))
+                    REQUEST(HMI_Close_Popup, HMI_GC_RESUME_GUIDANCE_POPUP);
                 return EType::NO_TRANSITION;
             }
         }
