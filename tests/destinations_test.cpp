@@ -253,7 +253,7 @@ TEST_F(Destinations, aJapaneseSentenceIsBrokenOffOnce)
                                                                                   {SLOT_DISTRICT_MAIN, {{"Aoyama"}}},
                                                                                   {SLOT_DISTRICT_SECOND, {{"ao yama"}}},
                                                                                   {SLOT_RECOG_MORE_FOLLOWS, {{"1"}}}})));
-    run(dialog::Nav_Set_DestinationByAddress_JP, NOTHING_UNDERSTOOD);
+    EXPECT_EQ(outcome(run(dialog::Nav_Set_DestinationByAddress_JP, NOTHING_UNDERSTOOD)), "-> ASRFailure DEFAULT");
     unit.answer(request::Nav_AddressInput_JP_Address_Get, {.results = {Text("Tokyo"), 1}});
     EXPECT_TRUE(has("TXT_ENTRY_CHOSEN", hear(intent::Nav_SetDestinationByAddressSlot, {{SLOT_STATE_MAIN, {{"Tokyo"}}}})));
 }

@@ -75,7 +75,8 @@ public:
                     clear(SLOT_LIST_VARIANT, SLOT_JP_ADDRESS);
                     REQUEST(Nav_AddressInput_JP_Address_Clear);
                     SWITCH_INPUT(Nav_AddressInput_JP_SwitchToDestinationInput, nothingHeard);
-                    if (!flag(dyn_SpeechLanguage_UK)) return to(dialog::Nav_Set_DestinationByAddress_JP, ENTERED_BY_INTENT);
+                    if (!flag(dyn_SpeechLanguage_UK))
+                        return to(dialog::Nav_Set_DestinationByAddress_JP, nothingHeard ? DEFAULT : ENTERED_BY_INTENT);
                     PROMPT(TXT_ADDRESS_HINT_UK);
                     ACKNOWLEDGE();
                 }

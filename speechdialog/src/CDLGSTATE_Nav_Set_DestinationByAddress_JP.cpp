@@ -12,6 +12,7 @@ class CDLGSTATE_Nav_Set_DestinationByAddress_JP : public CDLGSTATE_DEFAULT
 
     Candidates m_candidates{.correction = NEW_ENTRY, .correct = to(POST_ACTION, CORRECT_LAST_LEVEL)};
     int m_notUnderstood = 0;
+    bool m_partAsked = true; // rather than which candidate is meant, or what to do with the address
     bool m_longLevelPromptDue = false;
     int m_moreFollows = 0; // the driver has not finished his sentence
 
@@ -113,6 +114,7 @@ public:
             }
             BLOCK(FB_ADDRESS_JP_LISTEN)
             {
+                m_partAsked = true;
                 const bool variant68 = coded(CODING_SPEECH_VARIANT_68);
                 return listen({
                     .intents = {{intent::Nav_SetDestinationByAddressSlot, to(PROCESS_SLOTINPUT)}},
@@ -133,6 +135,7 @@ public:
                 takeCandidates();
                 if (m_candidates.count == 0) return to(NOTHING_UNDERSTOOD);
                 if (m_candidates.count == 1) return again(FB_SINGLE_CANDIDATE_TAKE);
+                m_partAsked = false;
                 REQUEST(Nav_AddressInput_JP_SwitchToNbestList);
                 return again(FB_RESULT_VOICEPAD_TEXTS);
             }
@@ -169,6 +172,7 @@ public:
                 // The driver may have been asked about candidates, and chosen none.
                 m_moreFollows = std::max(m_moreFollows, number(SLOT_RECOG_MORE_FOLLOWS));
                 clear(SLOT_RECOG_MORE_FOLLOWS);
+                if (!m_partAsked) return CDLGSTATE_DEFAULT::onNothingUnderstood(step, block);
 
                 if (++m_notUnderstood >= 3)
                 {
@@ -242,6 +246,7 @@ public:
             }
             BLOCK(FB_ADDRESS_JP_LEVEL_LISTEN)
             {
+                m_partAsked = true;
                 const bool newAddress = number(NEXT_LEVEL) == 0;
                 return listen({
                     .onlyThis = true,
@@ -268,6 +273,7 @@ public:
             }
             BLOCK(FB_ADDRESS_JP_LEVEL_LISTEN_DIRECT)
             {
+                m_partAsked = true;
                 return listen({
                     .intents = {{intent::Nav_SetDestinationByAddress, to(PROCESS_SLOTINPUT)},
                                 {intent::Nav_SetDestinationByAddressSlot, to(PROCESS_SLOTINPUT)}},
@@ -277,6 +283,7 @@ public:
 
             BLOCK(ADDRESS_COMPLETE)
             {
+                m_partAsked = false;
                 if (status(res_NAVI_DEST_NODESTINATION))
                 {
                     PROMPT(TXT_START_GUIDANCE_QUESTION);
