@@ -24,7 +24,7 @@ protected:
         unit.improvise = [this](const std::string& request) -> std::optional<Answer>
         {
             if (request == "System_NavigateToContact_HasValidContact") return Answer{.results = {true}};
-            if (request == "Com_Contacts_Home_GetContactID") return Answer{.results = {5}};
+            if (request == "Com_Contacts_Home_GetContactID") return Answer{.results = {ownCard}};
             if (request.starts_with("Nav_DestInput_MixedNBestEntries")) return Answer{.results = entries};
             return std::nullopt;
         };
@@ -47,6 +47,7 @@ protected:
         return hear(said, {{SLOT_RECOG_LINE_NUMBER, {{line}}}, {SLOT_RECOG_ENTRY_ID, {{line}}}});
     }
 
+    int ownCard = 5;
     std::vector<SDC_Params::Value> entries = {0, 0, 0};
 };
 } // namespace
@@ -71,6 +72,26 @@ TEST_F(MixedDestinations, areListedOnlyIfContactsAreAmongThem)
     {
         const std::string record = mean(meanings);
         EXPECT_TRUE(has(end, record)) << record;
+    }
+    ownCard = 0; // Nothing but the address is left of what was heard.
+    EXPECT_TRUE(has("-> Nav_SetDestinationByAddress ENTERED_BY_INTENT FB_ACTIVATE_RECOG_SLOTS\n", mean({address, home})));
+}
+
+// In Japan and Korea, contacts are no destinations, and home is a memo point.
+TEST_F(MixedDestinations, nothingElseStandsInTheWayHome)
+{
+    unit.codings = {CODING_NAVIGATION, CODING_NAV_REGION_JPKR, CODING_NAV_DEST_INPUT};
+    const std::tuple<intent::Id, Meaning, const char*> cases[] = {
+        {intent::Nav_SetDestinationByHomeAddress, contact, "HMI_GraphicalContext_Set HMI_GC_MEMO_POINTS"},
+        {intent::Nav_SetDestinationByHomeAddress, place, "HMI_GraphicalContext_Set HMI_GC_MEMO_POINTS"},
+        {intent::Nav_SetDestinationByOfficeAddress, contact, "Com_Contacts_GetAddressNumberCount 5, 1"},
+    };
+    for (const auto& [said, otherwise, leads] : cases)
+    {
+        unit.start(dialog::DEFAULT, PTT);
+        unit.takeRecord();
+        unit.say({{said}, otherwise});
+        EXPECT_TRUE(has(leads, unit.record())) << unit.record();
     }
 }
 

@@ -22,14 +22,15 @@ public:
             {
                 REQUIRE_NAVIGATION();
                 searchContactFor(ContactPurpose::navigating);
-                if (coded(CODING_NAV_REGION_CN)) return to(PRE_ACTION);
+                // In Asia, home is a memo point. The dialogs below know only that of the driver's card.
+                if (coded(CODING_NAV_REGION_CN) || coded(CODING_NAV_DEST_INPUT)) return to(PRE_ACTION);
 
                 PREFER_CONTACT(contactHeard, intent::Nav_SetDestinationByContact, dialog::Com_Contacts_Navigate);
                 if (contactHeard) return to(PRE_ACTION);
                 FETCH((placeHeard), System_WasIntentRecognized, intent::Nav_SetDestinationByPOI);
                 HEAR(intent::Nav_SetDestinationByPOI);
                 if (placeHeard && count(SLOT_RECOG_POI)) return to(dialog::Nav_DestInput_MixedNBest, ENTERED_BY_INTENT);
-                if (coded(CODING_NAV_ADDRESS_NBEST) || coded(CODING_NAV_DEST_INPUT)) return to(PRE_ACTION);
+                if (coded(CODING_NAV_ADDRESS_NBEST)) return to(PRE_ACTION);
                 FETCH((addressHeard), System_WasIntentRecognized, intent::Nav_SetDestinationByAddress);
                 return addressHeard ? to(dialog::Nav_DestInput_MixedNBest, ENTERED_BY_INTENT) : to(PRE_ACTION);
             }

@@ -21,8 +21,11 @@ public:
                 searchContactFor(ContactPurpose::navigating);
                 if (coded(CODING_NAV_REGION_CN)) return to(PRE_ACTION);
 
-                PREFER_CONTACT(contactHeard, intent::Nav_SetDestinationByContact, dialog::Com_Contacts_Navigate);
-                if (contactHeard) return to(PRE_ACTION);
+                if (!coded(CODING_NAV_DEST_INPUT)) // In Asia, contacts are no destinations.
+                {
+                    PREFER_CONTACT(contactHeard, intent::Nav_SetDestinationByContact, dialog::Com_Contacts_Navigate);
+                    if (contactHeard) return to(PRE_ACTION);
+                }
                 FETCH((placeHeard), System_WasIntentRecognized, intent::Nav_SetDestinationByPOI);
                 if (!placeHeard) return to(PRE_ACTION);
                 HEAR(intent::Nav_SetDestinationByPOI);

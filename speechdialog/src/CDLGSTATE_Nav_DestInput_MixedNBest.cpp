@@ -147,9 +147,9 @@ public:
                     }
                 }
                 FETCH((homeSaid), System_WasIntentRecognized, intent::Nav_SetDestinationByHomeAddress);
-                if (homeSaid) // The driver's own card becomes one of the contacts heard.
+                if (homeSaid) FETCH((ownCard), Com_Contacts_Home_GetContactID);
+                if (homeSaid && ownCard) // His own card becomes one of the contacts heard.
                 {
-                    FETCH((ownCard), Com_Contacts_Home_GetContactID);
                     FETCH((contactSaid), System_WasIntentRecognized, intent::Nav_SetDestinationByContact);
                     if (!contactSaid) REQUEST(System_Intent_ClearAllSlots, intent::Nav_SetDestinationByContact);
                     REQUEST(System_Intent_RecogSlotValue_Add, intent::Nav_SetDestinationByContact, SLOT_RECOG_CONTACT,
