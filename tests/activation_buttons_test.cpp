@@ -55,11 +55,14 @@ TEST_F(ActivationButton, tellsTheAddressInputWhatTheAddressIsFor)
   dyn_Com_Contactbook_AddHomeAddress := 1
   -> Nav_SetDestinationByAddress DEFAULT
 )");
+    // That address is left. Another one is wanted on the next screen.
     unit.parentScreens = {};
     unit.answer(request::Nav_AddressInput_ECEUS_GetUseCase, {.results = {2}});
     EXPECT_EQ(handOver(HMI_GC_DEST_ENTRY_SCREEN), R"(
   HMI_GraphicalContext_InParentList HMI_GC_ADD_DESTINATION = false, 0
+  dyn_Nav_OnlinePOI_SetasViaDestination := 0
   Nav_AddressInput_ECEUS_GetUseCase = 2
+  dyn_Com_Contactbook_AddHomeAddress := 0
   dyn_Com_Contactbook_AskNavigateContact := 1
   -> Nav_SetDestinationByAddress DEFAULT
 )");

@@ -111,13 +111,13 @@ public:
             BLOCK(HAND_OVER)
             {
                 if (first(MAP_CHECK)) REQUIRE_MAP_DATA();
-                if (first(ADDRESS_PURPOSE))
+                if (first(ADDRESS_PURPOSE)) // whatever an address was wanted for before
                 {
                     FETCH((addsDestination), HMI_GraphicalContext_InParentList, HMI_GC_ADD_DESTINATION);
-                    if (addsDestination) setFlag(dyn_Nav_OnlinePOI_SetasViaDestination, 1);
+                    setFlag(dyn_Nav_OnlinePOI_SetasViaDestination, addsDestination);
                     FETCH((purpose), Nav_AddressInput_ECEUS_GetUseCase);
-                    if (purpose == FOR_HOME) setFlag(dyn_Com_Contactbook_AddHomeAddress, 1);
-                    if (purpose == FOR_CONTACT) setFlag(dyn_Com_Contactbook_AskNavigateContact, 1);
+                    setFlag(dyn_Com_Contactbook_AddHomeAddress, purpose == FOR_HOME);
+                    setFlag(dyn_Com_Contactbook_AskNavigateContact, purpose == FOR_CONTACT);
                 }
                 if (first(ASIAN_ADDRESS)) REQUEST(Nav_DestInput_Address_Or_CarPosition_Asia, true);
                 if (first(EMPTY_ADDRESS)) REQUEST(Nav_AddressInput_JP_Address_Clear);
