@@ -122,8 +122,7 @@ TEST_F(Messages, categoryIsAnnounced)
         return run(dialog::Com_Messages_QORMessages_Filter, DEFAULT, FB_MESSAGE_FILTER_PROMPT);
     };
     for (const int category : {3, 9}) // an unknown one sounds like the last
-        EXPECT_EQ(announce(category), "\n  SLOT_MESSAGE_TYPE := nothing\n"
-                                      "  System_Prompt_Execute int(TXT_MESSAGE_FILTER_3), 0, 0, true\n"
+        EXPECT_EQ(announce(category), "\n  System_Prompt_Execute int(TXT_MESSAGE_FILTER_3), 0, 0, true\n"
                                       "  -> Com_Messages PRE_ACTION\n");
 }
 

@@ -1,4 +1,4 @@
-#include "CDLGSTATE_DEFAULT.h"
+#include "speechdialog/common/messages.h"
 
 namespace Speech
 {
@@ -45,8 +45,10 @@ public:
             BLOCK(FB_ENTRY, FB_MESSAGE_FILTER_PROMPT)
             {
                 if (const TextId announcement = announcementOf(number(SLOT_MESSAGE_TYPE))) m_announcement = announcement;
-                clear(SLOT_MESSAGE_TYPE); // a category is no type
                 PROMPT(int(m_announcement));
+                set(SLOT_RECOG_MESSAGE_TYPE, MESSAGE_ONLINE);
+                m_slots.copySlotValuesToState(dialog::Com_Messages, SLOT_RECOG_MESSAGE_TYPE);
+                clear(SLOT_RECOG_MESSAGE_TYPE);
                 return to(dialog::Com_Messages, PRE_ACTION);
             }
         }
