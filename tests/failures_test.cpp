@@ -20,6 +20,8 @@ TEST_F(Dialogs, whatHasFailedIsNotSaidToBeDone)
         {dialog::Com_Dictate_MessageSend, DEFAULT, 0, HMI_GC_SMS, request::HMI_GraphicalContext_Execute},
         {dialog::Com_MessageDelete, PRE_ACTION, FB_DELETE_POPUP_CONFIRM, HMI_GC_DELETE_POPUP,
          request::HMI_GraphicalContext_Execute},
+        {dialog::VoZ_Connections_Bluetooth_Delete_Device_Before_Adding_New, POST_ACTION, 0, HMI_GC_DEVICE_LIST,
+         request::HMI_GraphicalContext_Execute},
         {dialog::Tvn_Logbook_DeleteAllData, POST_ACTION, 0, HMI_GC_MAP, request::HMI_GraphicalContext_Execute},
         {dialog::Nav_SaveMemopoint, DEFAULT, 0, HMI_GC_DESTINATION_DETAILS, request::HMI_GraphicalContext_Execute},
         {dialog::Nav_RouteGuidanceOff, DEFAULT, 0, HMI_GC_MAP, request::Nav_Map_Guidance_StartStop},

@@ -69,9 +69,8 @@ public:
             BLOCK(FB_ENTRY)
             {
                 REQUIRE(!coded(CODING_PHONE));
-                REQUEST(HMI_GraphicalContext_Execute, HMI_GC_DEVICE_LIST, DELETE, number(SLOT_LIST_LINE));
-                PROMPT(TXT_DEVICE_DELETED);
-                return to(dialog::VoZ_Connections_Bluetooth, POST_ACTION);
+                ACCOMPLISH(HMI_GraphicalContext_Execute, HMI_GC_DEVICE_LIST, DELETE, number(SLOT_LIST_LINE));
+                CLOSE(TXT_DEVICE_DELETED);
             }
         }
     }
