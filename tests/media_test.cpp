@@ -167,12 +167,16 @@ TEST_F(Media, importsFromTheDeviceThatPlaysOrIsShown)
         {AUDIO_USB, HMI_GC_FM, says("TXT_NOT_ON_THIS_SCREEN"), says("TXT_NOT_ON_THIS_SCREEN")},
     };
     always({{"HMI_Check_Button_Visible_And_Enabled", {.results = {true, true}}}});
-    unit.variants[res_ENT_MC_USB_BACKUP_IMPORT_RUNNING] = 1;
     for (const auto& [audioSource, screen, started, stopped] : cases)
     {
         unit.audioSource = audioSource;
         unit.screen = screen;
+        unit.variants[res_ENT_MC_USB_BACKUP_IMPORT_RUNNING] = 0;
         EXPECT_EQ(outcome(enter(dialog::Ent_MusicImport_Start)), started);
+        // The button that starts it would stop one that runs.
+        unit.variants[res_ENT_MC_USB_BACKUP_IMPORT_RUNNING] = 1;
+        EXPECT_EQ(outcome(enter(dialog::Ent_MusicImport_Start)),
+                  started == says("TXT_IMPORT_STARTED") ? notPossibleNow : started);
         unit.screen = screen;
         EXPECT_EQ(outcome(enter(dialog::Ent_MusicImport_Abort)), stopped);
     }

@@ -42,6 +42,7 @@ public:
             BLOCK(FB_IMPORT_BUTTON_CHECK)
             {
                 REQUIRE_IMPORT_BUTTON(m_screen);
+                if (status(res_ENT_MC_USB_BACKUP_IMPORT_RUNNING)) CLOSE(TXT_NOT_POSSIBLE_NOW); // the button would stop it
                 return to(DEFAULT);
             }
         }
