@@ -9,6 +9,8 @@ class CDLGSTATE_Ent_Presets : public CDLGSTATE_DEFAULT
 {
     static constexpr int CURRENT_PRESET_BUTTON = 3034;
 
+    bool m_numberSaid = false; // the only station that is stored need not be meant
+
     // What kind of text the tuner has for a station without a name
     enum : int
     {
@@ -31,9 +33,11 @@ public:
         {
             BLOCK(FB_ENTRY, FB_TAKE_RECOG_SLOT)
             {
+                m_numberSaid = false;
                 for (const ESlot position : {SLOT_RECOG_PRESET, SLOT_RECOG_LINE_NUMBER, SLOT_RECOG_CHANNEL})
                 {
                     if (count(position) == 0) continue;
+                    m_numberSaid = true;
                     copy(position, SLOT_PRESET);
                     clear(SLOT_RECOG_PRESET, SLOT_RECOG_LINE_NUMBER, SLOT_RECOG_CHANNEL);
                     return to(DEFAULT);
@@ -76,7 +80,7 @@ public:
                 if (stored == 0) CLOSE(TXT_LIST_EMPTY);
                 if (number(SLOT_PRESET) == 0)
                 {
-                    if (stored == 1) return to(POST_ACTION);
+                    if (stored == 1 && !m_numberSaid) return to(POST_ACTION);
                     REQUEST(System_VoicePad_Text_Set, 0, 0, TXT_PAD_SELECT_LINE, 0, 0, 0);
                     PROMPT(TXT_SELECT_ENTRY_REQUEST);
                     return again(FB_PRESET_LISTEN);

@@ -49,7 +49,8 @@ public:
             BLOCK(FB_PRESET_LISTEN)
             {
                 return listen({
-                    .intents = {{LINE_NUMBER_MEDIUM, to(PROCESS_SLOTINPUT, FB_PRESET_LINE_NUMBER)},
+                    .intents = {{intent::Gen_NewEntry, to(DEFAULT)}, // the station stays: it may have been named
+                                {LINE_NUMBER_MEDIUM, to(PROCESS_SLOTINPUT, FB_PRESET_LINE_NUMBER)},
                                 {intent::Radio_SetRadioStationbyPresetNumber, to(PROCESS_SLOTINPUT)},
                                 {intent::Radio_SetRadioStationbyPresetNumberSlot, to(PROCESS_SLOTINPUT)},
                                 {intent::Radio_SetRadioStationbyChannelSlot, to(dialog::Ent_SDARS, ENTERED_BY_INTENT)}},
