@@ -23,6 +23,12 @@ class CDLGSTATE_Intent_Listener_Disambiguation : public CDLGSTATE_DEFAULT
     int m_appCount = 0;
     bool m_heardInChoice = false; // the driver spoke while choosing an app
 
+    // A command leads to the entry of its dialog.
+    static bool answersQuestion(intent::Id intent)
+    {
+        return hmiplugin::get<IIntentService>()->getTargetState(intent).block() != FB_ENTRY;
+    }
+
 public:
     // The recognition cycle raises this on the dialog that listened, just before it enters this one.
     CSpeechDlgCmd onRecogDone(unsigned short&, EFunctionBlocks) override
@@ -56,6 +62,7 @@ public:
                         REQUEST(Gen_Search_Result_Filter, SLOT_RECOG_MEDIA_SOURCE, mediaSource);
                         if (number(SLOT_RECOG_MEDIA_SOURCE) == mediaSource)
                         {
+                            if (answersQuestion(intent::Ent_PlayMusic)) HAND_ON(intent::Ent_PlayMusic);
                             beginTask(dialog::Ent_MusicSearch);
                             return to(dialog::Ent_MusicSearch, ENTERED_BY_INTENT, FB_MUSIC_SEARCH_FROM_DISAMBIGUATION);
                         }
