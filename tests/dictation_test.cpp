@@ -272,7 +272,8 @@ TEST_F(Dictation, newMessageGoesWhereItsTypeIsServed)
     // An e-mail after an SMS can have a subject.
     unit.slotsOf(dialog::Com_Dictate_Message).setSlotValue(SLOT_RECOG_MESSAGE_TYPE, 3);
     begin(2);
-    EXPECT_EQ(outcome(run(dialog::Com_Dictate_Message, DEFAULT, FB_ADD_SUBJECT)), "-> Com_Dictate_Subject PRE_ACTION");
+    EXPECT_EQ(outcome(runOn(HMI_GC_EMAIL, dialog::Com_Dictate_Message, DEFAULT, FB_ADD_SUBJECT)),
+              "-> Com_Dictate_Subject PRE_ACTION");
 
     // An SMS is being written. What was dictated last is in it already.
     unit.slotsOf(dialog::Com_Dictate_NewMessage).setSlotValue(SLOT_FREE_TEXT, Text("late"));

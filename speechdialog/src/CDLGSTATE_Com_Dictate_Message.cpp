@@ -2,6 +2,15 @@
 #include "speechdialog/common/dictation.h"
 #include "speechdialog/common/phone.h"
 
+// Asks what the message has so far, and on which screen. While the driver edits the text, that counts.
+#define FETCH_CONTENT(screen)                                                                                               \
+    do                                                                                                                      \
+    {                                                                                                                       \
+        FETCH((m_hasText, m_hasSubject, m_hasRecipient), Com_Message_Check_Content_Filled);                                 \
+        FETCH_SCREEN(screen);                                                                                               \
+        if (isText(screen)) FETCH((m_hasText, m_hasSubject), Com_Dictation_Check_Content_Filled);                           \
+    } while (false)
+
 namespace Speech
 {
 namespace
@@ -28,7 +37,7 @@ class CDLGSTATE_Com_Dictate_Message : public CDLGSTATE_DEFAULT
 {
     bool m_hasText = false, m_hasSubject = false, m_hasRecipient = false;
 
-    // Only of a message that was begun in one sentence
+    // Only of a message that was begun in one sentence, or that the driver has come back to
     int type() const { return number(SLOT_RECOG_MESSAGE_TYPE); }
 
     static bool canDictate()
@@ -51,6 +60,7 @@ class CDLGSTATE_Com_Dictate_Message : public CDLGSTATE_DEFAULT
 public:
     CSpeechDlgCmd onPTT(unsigned short& step, EFunctionBlocks block) override
     {
+        static int screen;
         static bool sms, email;
         FLOW(step)
         {
@@ -59,7 +69,12 @@ public:
                 FETCH((sms), HMI_GraphicalContext_InParentList, HMI_GC_SMS);
                 FETCH((email), HMI_GraphicalContext_InParentList, HMI_GC_EMAIL);
                 if (!sms && !email) return to(dialog::Com_Dictate_ExchangeEmail, DEFAULT);
-                if (status(res_Speech_Backend_Available)) return to(DEFAULT, FB_DICTATE_PHASE);
+                set(SLOT_RECOG_MESSAGE_TYPE, email ? MESSAGE_EMAIL : MESSAGE_SMS);
+                if (status(res_Speech_Backend_Available))
+                {
+                    FETCH_CONTENT(screen);
+                    return to(DEFAULT, FB_DICTATE_PHASE);
+                }
                 PROMPT(TXT_SELECT_RECIPIENT);
                 return to(DEFAULT, FB_DICTATE_LISTEN);
             }
@@ -141,11 +156,9 @@ public:
         {
             BLOCK(FB_ENTRY, FB_DICTATE_CONTENT_CHECK)
             {
-                FETCH((m_hasText, m_hasSubject, m_hasRecipient), Com_Message_Check_Content_Filled);
-                FETCH_SCREEN(screen);
+                FETCH_CONTENT(screen);
                 if (isMessage(screen) && screen != writtenKind(type()).composing)
                     clear(SLOT_RECOG_MESSAGE_TYPE); // it was said of an earlier message
-                if (isText(screen)) FETCH((m_hasText, m_hasSubject), Com_Dictation_Check_Content_Filled);
                 if (!isText(screen) && !m_hasRecipient) return to(dialog::Com_Dictate_SelectRecipient, ENTERED_BY_INTENT);
                 if (screen == HMI_GC_DICTATION_RIGHT) FINISH();
                 if (canDictate()) return again(FB_DICTATE_PHASE);
@@ -216,7 +229,8 @@ public:
             }
             BLOCK(FB_ADD_SUBJECT)
             {
-                if (type() == MESSAGE_SMS)
+                FETCH((sms), HMI_GraphicalContext_InParentList, HMI_GC_SMS);
+                if (sms)
                 {
                     PROMPT(TXT_SMS_HAS_NO_SUBJECT);
                     return to(RECOG);
