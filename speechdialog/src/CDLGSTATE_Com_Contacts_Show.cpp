@@ -123,8 +123,9 @@ public:
                     TAKE_SELECTED_CONTACT();
                     if (hasNewRelation()) DETOUR(dialog::Com_Relations_Set, DEFAULT);
                 }
-                else if (screen == number(SLOT_LIST_SCREEN) || !flag(dyn_Com_Contactbook_AskSendMessage))
-                    FINISH();
+                else if (!flag(dyn_Com_Contactbook_AskSendMessage) ||
+                         !isOneOf(screen, HMI_GC_EMAIL_ACCOUNTS, HMI_GC_EMAIL, HMI_GC_SMS, 1536))
+                    FINISH(); // nobody has been chosen
                 return to(DEFAULT, FB_WAIT_FOR_CONTEXT);
             }
         }
@@ -408,7 +409,7 @@ public:
                 FETCH_SCREEN(screen);
                 if (screen == HMI_GC_EMAIL_ACCOUNTS) return to(dialog::Com_Contacts_SelectEmailAccount, DEFAULT);
                 if (screen == HMI_GC_MESSAGE_PHONE_LIST) return to(dialog::Com_Contacts_SelectNumber_ForSMS, DEFAULT);
-                if (screen == HMI_GC_EMAIL || screen == HMI_GC_SMS) return onToMessage();
+                if (screen == HMI_GC_EMAIL || screen == HMI_GC_SMS) ON_TO_MESSAGE();
                 if (screen == 1536) CLOSE(TXT_SHORT_ACK);
 
                 // He stays on the contact: it cannot be written to.
