@@ -88,6 +88,7 @@ public:
             BLOCK(FB_TRAFFIC_PREVIOUS, FB_TRAFFIC_NEXT)
             {
                 forward = block == FB_TRAFFIC_NEXT;
+                clear(SLOT_LIST_LINE); // of another list
                 button = forward ? NEXT_MESSAGE : PREVIOUS_MESSAGE;
                 REQUIRE(coded(CODING_TRAFFIC));
                 FETCH((visible, enabled), HMI_Check_Button_Visible_And_Enabled, HMI_GC_TRAFFIC_MESSAGE, button, 0);
