@@ -84,6 +84,69 @@ TEST_F(GenericAnswers, newEntryAsksTheLastQuestionAnew)
 )");
 }
 
+// It asks as often as the driver wants, presses nothing, and what was asked before can still be answered.
+TEST_F(GenericAnswers, newEntryAsksTheSameQuestionAndDoesNothingElse)
+{
+    unit.codings = {CODING_NAVIGATION, CODING_NAV_REGION_ECEUS};
+    const struct
+    {
+        int screen;
+        dialog::Id dialog;
+        DialogState state;
+        unsigned block;
+        const char* question;
+    } cases[] = {
+        {HMI_GC_SMS, dialog::Com_Dictate_NewMessage, PRE_ACTION, FB_POPUP_QUESTION_PAD, "TXT_DISCARD_QUESTION"},
+        {HMI_GC_EMAIL_ACCOUNTS, dialog::Com_Contacts_SelectEmailAccount, DEFAULT, FB_ENTRY, "TXT_WHICH_EMAIL_ACCOUNT"},
+        {HMI_GC_DEVICE_LIST, dialog::VoZ_Connections_Bluetooth_Delete_Device_Before_Adding_New, DEFAULT, FB_ENTRY,
+         "TXT_DELETE_WHICH_DEVICE"},
+        {HMI_GC_OVERWRITE_TRIP_POPUP, dialog::Nav_Popup_OverwriteTrip, DEFAULT, FB_ENTRY, "TXT_REPLACE_TRIP_QUESTION"},
+        {HMI_GC_GUIDANCE_YES_NO, dialog::Nav_RouteGuidanceOn, DEFAULT, FB_NBEST_VOICEPAD_TEXTS, "TXT_YES_NO_QUESTION"},
+        {HMI_GC_MAP, dialog::Nav_ChangeMapScale, DEFAULT, block::Nav_ChangeMapScale::ASK_FOR_SCALE, "TXT_WHICH_MAP_SCALE"},
+        {HMI_GC_JOURNEYS, dialog::Nav_SavedTrips, DEFAULT, FB_ENTRY, "TXT_WHAT_TO_DO"},
+        {HMI_GC_COM_MENU, dialog::Nav_QORAssistAddressEntry, PRE_ACTION, FB_ASSIST_QUESTION, "TXT_WHAT_TO_DO"},
+        {HMI_GC_POI_DETAILS, dialog::Nav_POI_Show, POST_ACTION, block::Nav_POI_Show::OFFER_DETAILS,
+         "TXT_POI_DETAILS_PROMPT"},
+        {HMI_GC_CONTACT_ADDRESSES, dialog::Com_Contacts_Navigate, DEFAULT, FB_CONTACT_NAVIGATE_ADDRESSES,
+         "TXT_WHICH_ADDRESS_TYPE"},
+        {HMI_GC_LOGBOOK, dialog::Tvn_Logbook_Manage, DEFAULT, FB_ENTRY, "TXT_WHAT_ABOUT_TRIP"},
+    };
+    for (const auto& [screen, dialog, state, block, question] : cases)
+    {
+        unit.screen = screen;
+        unit.start(dialog, state, block);
+        for (int i = 0; i < 2; ++i)
+        {
+            unit.takeRecord();
+            unit.say(intent::Gen_NewEntry);
+            const std::string record = unit.takeRecord();
+            EXPECT_TRUE(unit.listening());
+            expectPart(record, question);
+            EXPECT_FALSE(has("_Execute HMI_", record) || has("HMI_MenuEntry", record)) << record;
+        }
+    }
+}
+
+// After push-to-talk nothing is asked: the dialogs of these screens would start guidance, change the source or end.
+TEST_F(GenericAnswers, newEntryAfterPushToTalkOnlyListensAgain)
+{
+    for (const Screen screen : {HMI_GC_MAP, HMI_GC_GUIDANCE_MAP, HMI_GC_RESUME_GUIDANCE_POPUP,
+                                HMI_GC_GUIDANCE_QUESTION_POPUP, HMI_GC_USB, HMI_GC_NAV_SETTINGS})
+    {
+        unit.screen = screen;
+        unit.start(dialog::EVENT_START, PTT);
+        const auto rules = unit.rules().size();
+        unit.say(intent::Gen_Help); // is no question either
+        unit.takeRecord();
+        unit.say(intent::Gen_NewEntry);
+        const std::string record = unit.takeRecord();
+        EXPECT_TRUE(unit.listening());
+        EXPECT_EQ(unit.rules().size(), rules);
+        expectPart(record, "TXT_GENERIC_START");
+        EXPECT_FALSE(has("HMI_", record)) << record;
+    }
+}
+
 // The question was whether to add an address to the contact, or which one is meant.
 TEST_F(GenericAnswers, newEntrySavesNoAddress)
 {

@@ -193,6 +193,7 @@ TEST_F(Guidance, startMayTakeAYesOrNo)
   System_VoicePad_Text_Set 0, 0, int(TXT_PAD_YES), int(TXT_PAD_NO), 0, 0
   System_Prompt_Execute TXT_YES_NO_QUESTION, 0, 0, true
   listens for QUESTION_FOR_YES_OR_NO 100, BASIC_COMMANDS 50
+    Gen_NewEntry -> FB_NBEST_VOICEPAD_TEXTS
     Gen_Confirm -> YES
     Gen_Negate -> STARTED
     help TXT_HELP_YES_NO_QUESTION, TXT_YES_NO_QUESTION

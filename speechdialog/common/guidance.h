@@ -20,11 +20,12 @@ enum : int
     BUTTON_KEEP_TRIP = 6779,
 };
 
-// A popup that asks something stays open while the driver hears what he can say. Help may have a popup of its own.
+// A popup that asks something stays open while the driver hears it again, or what he can say. Help may have a popup of its
+// own.
 inline bool keepsPopupOpen(int said)
 {
     const bool help = said == intent::Gen_Help || said == intent::Gen_HelpExamples;
-    return said == intent::Gen_VoiceCommands || (help && !status(res_Speech_Help_Popup));
+    return said == intent::Gen_NewEntry || said == intent::Gen_VoiceCommands || (help && !status(res_Speech_Help_Popup));
 }
 
 // What Nav_SpeechGuidance_Activation switches

@@ -218,7 +218,10 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::askForMusic(unsigned short& step, EFunctionBloc
         BLOCK(FB_ALBUM_SEARCH_LISTEN, FB_ARTIST_SEARCH_LISTEN, FB_GENRE_SEARCH_LISTEN, FB_TITLE_SEARCH_LISTEN)
         {
             REQUEST(Ent_MusicSearch_ActivateVocabulary, search.by.vocabulary);
-            return listen({.commands = commandsBesideCorrect, .groups = search.by.groups, .help = {{1, search.by.help}}});
+            return listen({.commands = commandsBesideCorrect,
+                           .intents = {{intent::Gen_NewEntry, again(FB_ENTRY)}},
+                           .groups = search.by.groups,
+                           .help = {{1, search.by.help}}});
         }
 
         BLOCK(FB_MEDIA_SOURCE_LISTEN_2)

@@ -54,6 +54,7 @@ public:
                 forgetEarlier(m_slots, screen);
                 prepareListening({});
                 expect(topLevel()); // unless the dialog of the screen listens for something else
+                askNothing();
                 return to(dialogOf(screen), PTT);
             }
         }

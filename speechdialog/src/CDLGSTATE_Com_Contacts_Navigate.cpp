@@ -254,7 +254,8 @@ public:
                 REQUEST(System_VoicePad_Text_Set, 0, 0, TXT_PAD_WORK_ADDRESS_TYPE, TXT_PAD_HOME_ADDRESS_TYPE, 0, 0);
                 PROMPT(TXT_WHICH_ADDRESS_TYPE);
                 Listening answers = whichAddress();
-                answers.intents = {{intent::Nav_SetDestinationByContact_AddressTypeSlot, to(PRE_ACTION)}};
+                answers.intents = {{intent::Nav_SetDestinationByContact_AddressTypeSlot, to(PRE_ACTION)},
+                                   {intent::Gen_NewEntry, again(FB_CONTACT_NAVIGATE_ADDRESSES)}};
                 return listen(answers);
             }
             BLOCK(SAVE_WORK_ADDRESS)

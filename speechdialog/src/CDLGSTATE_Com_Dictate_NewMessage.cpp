@@ -88,15 +88,7 @@ public:
                     FETCH((m_popup), HMI_GraphicalContext_Execute, screen, BUTTON_NEW_MESSAGE, 2, HMI_GC_DISCARD_POPUP,
                           HMI_GC_DELETE_POPUP);
                     if (!isPopup(m_popup)) CLOSE(TXT_NOT_POSSIBLE_NOW);
-                    VOICE_PAD(TXT_PAD_YES, TXT_PAD_NO);
-                    PROMPT(TXT_DISCARD_QUESTION);
-                    return listen({
-                        .intents = {{intent::Gen_Cancel, again(FB_POPUP_DECLINED)},
-                                    {intent::Gen_Negate, again(FB_POPUP_DECLINED)},
-                                    {intent::Gen_Confirm, again(FB_POPUP_CONFIRMED)}},
-                        .groups = {{group::BASIC_COMMANDS, 50}, {group::QUESTION_FOR_YES_OR_NO, 100}},
-                        .help = {{1, TXT_HELP_DISCARD}},
-                    });
+                    return again(FB_POPUP_QUESTION_PAD);
                 }
                 m_kind = &SMS;
                 FETCH((listed), HMI_GraphicalContext_InParentList, SMS.list);
@@ -104,6 +96,19 @@ public:
                 m_kind = &EMAIL;
                 FETCH((listed), HMI_GraphicalContext_InParentList, EMAIL.list);
                 return listed ? to(DEFAULT) : to(DEFAULT, FB_MESSAGE_TYPE_PAD);
+            }
+            BLOCK(FB_POPUP_QUESTION_PAD)
+            {
+                VOICE_PAD(TXT_PAD_YES, TXT_PAD_NO);
+                PROMPT(TXT_DISCARD_QUESTION);
+                return listen({
+                    .intents = {{intent::Gen_Cancel, again(FB_POPUP_DECLINED)},
+                                {intent::Gen_Negate, again(FB_POPUP_DECLINED)},
+                                {intent::Gen_Confirm, again(FB_POPUP_CONFIRMED)},
+                                {intent::Gen_NewEntry, again(FB_POPUP_QUESTION_PAD)}},
+                    .groups = {{group::BASIC_COMMANDS, 50}, {group::QUESTION_FOR_YES_OR_NO, 100}},
+                    .help = {{1, TXT_HELP_DISCARD}},
+                });
             }
             BLOCK(FB_POPUP_CONFIRMED)
             {

@@ -25,6 +25,9 @@ const Deletion& deletionBy(Value Deletion::*column, Value value)
 {
     return *std::ranges::find(deletions, value, column);
 }
+
+// What the popup asks about, by the screen below it
+const Deletion& deletionOver(int parent) { return deletionBy(&Deletion::screen, DELETE_MESSAGE.on(parent).screen); }
 } // namespace
 
 // Deletes the message on display, once the driver has confirmed it.
@@ -40,7 +43,7 @@ public:
             BLOCK(FB_ENTRY, FB_PTT_RESTART)
             {
                 FETCH((parent), HMI_GraphicalContext_Parent_Get, 1);
-                return to(PRE_ACTION, deletionBy(&Deletion::screen, DELETE_MESSAGE.on(parent).screen).listen);
+                return to(PRE_ACTION, deletionOver(parent).listen);
             }
         }
     }
@@ -52,7 +55,7 @@ public:
 
     CSpeechDlgCmd onPreAction(unsigned short& step, EFunctionBlocks block) override
     {
-        static int screen;
+        static int screen, parent;
         static Button button;
         static TextId done;
         FLOW(step)
@@ -60,6 +63,12 @@ public:
             BLOCK(FB_ENTRY, FB_DELETE_ENTRY)
             {
                 FETCH_SCREEN(screen);
+                if (screen == HMI_GC_DELETE_POPUP) // "New entry": it asks already.
+                {
+                    FETCH((parent), HMI_GraphicalContext_Parent_Get, 1);
+                    if (deletionOver(parent).question) PROMPT(deletionOver(parent).question);
+                    return again(deletionOver(parent).listen);
+                }
                 button = DELETE_MESSAGE.on(screen);
                 if (!button) button = DELETE_MESSAGE.online;
                 REQUIRE_BUTTON(button.screen, button.id);

@@ -9,8 +9,9 @@ CDLGSTATE_DEFAULT::CDLGSTATE_DEFAULT() = default;
 CDLGSTATE_DEFAULT::~CDLGSTATE_DEFAULT() = default;
 
 CSpeechDlgCmd CDLGSTATE_DEFAULT::onPTT(unsigned short&, EFunctionBlocks) { return to(RECOG); }
-// "New entry", where the dialog has no question to ask anew.
-CSpeechDlgCmd CDLGSTATE_DEFAULT::onPreAction(unsigned short&, EFunctionBlocks) { return to(RECOG); }
+// "New entry" leads here: the dialog asks its question in one of the two, or has none.
+CSpeechDlgCmd CDLGSTATE_DEFAULT::onPreAction(unsigned short&, EFunctionBlocks) { return to(DEFAULT); }
+CSpeechDlgCmd CDLGSTATE_DEFAULT::onDefault(unsigned short&, EFunctionBlocks) { return to(RECOG); }
 CSpeechDlgCmd CDLGSTATE_DEFAULT::onGCChanged(unsigned short&, EFunctionBlocks) { return to(CANCEL); }
 CSpeechDlgCmd CDLGSTATE_DEFAULT::onRecogDone(unsigned short&, EFunctionBlocks) { return EType::NO_TRANSITION; }
 CSpeechDlgCmd CDLGSTATE_DEFAULT::onRecognizerProcessing(unsigned short&, EFunctionBlocks) { return EType::NO_TRANSITION; }
@@ -320,6 +321,7 @@ void CDLGSTATE_DEFAULT::closeQuestion(bool correctLasts)
 
 void CDLGSTATE_DEFAULT::expect(const Listening& what)
 {
+    if (unaskedSince != timesListened) unaskedSince = ASKED; // Something else has begun since.
     const auto intents = [] { return hmiplugin::get<IIntentService>(); };
     if (begun) closeQuestion(begun == listener); // Whoever begins the dialog that has asked stays at his task.
     giveBack(what.commands);

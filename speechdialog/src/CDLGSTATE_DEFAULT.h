@@ -86,6 +86,7 @@ public:
     CSpeechDlgCmd onPopupSet(unsigned short& step, EFunctionBlocks block) override;
     CSpeechDlgCmd onDialogEnd(unsigned short& step, EFunctionBlocks block) override;
     CSpeechDlgCmd onPreAction(unsigned short& step, EFunctionBlocks block) override;
+    CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override;
     CSpeechDlgCmd onPostAction(unsigned short& step, EFunctionBlocks block) override;
 
 protected:
@@ -192,6 +193,9 @@ protected:
     static void closeQuestion(bool correctLasts = false);
     // What any dialog has heard before does not count for what the driver says next.
     inline static bool beginsAfresh = false;
+    // The driver is asked nothing next: he says whatever he likes. "New entry" then has no question to ask anew.
+    static void askNothing() { unaskedSince = timesListened; }
+    static bool isAsked() { return unaskedSince == ASKED; }
     // How often the system has listened so far: a flow that repeats itself can tell whether the driver had a say.
     inline static unsigned timesListened = 0;
 
@@ -337,6 +341,10 @@ private:
 
     // The dialog that listened last, and the one whose command the driver has said since.
     inline static const CSpeechDialog *listener = nullptr, *begun = nullptr;
+
+    // How often the system had listened when it last went on to listen without a question
+    static constexpr unsigned ASKED = ~0u;
+    inline static unsigned unaskedSince = ASKED;
 
     Text m_failedCommand;
 };

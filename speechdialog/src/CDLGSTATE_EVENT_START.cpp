@@ -72,6 +72,7 @@ public:
                 hmiplugin::get<IDialogStateService>()->resetDialogStates();
                 DETOUR(dialog::Event_PTT, PTT);
                 FETCH_SCREEN(screen);
+                askNothing();
                 if (flag(dyn_Ignore_GC_After_PTT)) return to(dialog::DEFAULT, PTT);
                 return to(dialogOf(screen), PTT);
             }

@@ -81,6 +81,7 @@ public:
                 GENERIC_START();
                 REQUEST(Ent_Playlist_ActivateVocabulary);
                 return listen({
+                    .intents = {{intent::Gen_NewEntry, again(FB_ENTRY)}},
                     .groups = {{group::ENT_MULTIMEDIA_PLAYLIST, 100}, {group::BASIC_COMMANDS, 50}},
                     .help = {{1, TXT_WHICH_PLAYLIST}},
                 });

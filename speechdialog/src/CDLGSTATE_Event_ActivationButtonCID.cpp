@@ -266,6 +266,7 @@ public:
             BLOCK(TOPLEVEL_COMMANDS)
             {
                 prepareListening(topLevel()); // but the driver is told to speak first
+                askNothing();
                 return again(START_PROMPT);
             }
             BLOCK(START_PROMPT)

@@ -106,7 +106,8 @@ public:
                 const bool usOrUk = flag(US_dyn) || flag(UK_dyn);
                 return listen({
                     // Not anew: which map is meant may have been said already.
-                    .intents = {{intent::Nav_ChangeMapScale, to(ENTERED_BY_INTENT, FB_NAV_AVAILABILITY_CHECK)}},
+                    .intents = {{intent::Nav_ChangeMapScale, to(ENTERED_BY_INTENT, FB_NAV_AVAILABILITY_CHECK)},
+                                {intent::Gen_NewEntry, again(ASK_FOR_SCALE)}},
                     .groups = {{group::NAVIGATION_DESTINATION, 100}, {group::SPLITSCREEN_CONTENT, 100}},
                     .help = {{1, TXT_HELP_MAP_SCALE, flag(ECE_dyn) && !usOrUk},
                              {1, TXT_HELP_MAP_SCALE_US_UK, !flag(ECE_dyn) && usOrUk}},

@@ -125,6 +125,7 @@ public:
                 return listen({
                     .intents = {{intent::Gen_Confirm, again(FB_FREESEARCH_TAKE_FIRST)},
                                 {intent::Gen_Negate, again(FB_FREESEARCH_RESULT_BACK)},
+                                {intent::Gen_NewEntry, again(FB_FREESEARCH_RESULT_BACK)},
                                 {intent::Gen_Back, again(FB_FREESEARCH_RESULT_BACK)}},
                     .groups = {{group::QUESTION_FOR_YES_OR_NO, 100}, {group::BASIC_COMMANDS, 50}},
                     .help = {{1, TXT_HELP_YES_NO}},
@@ -144,6 +145,7 @@ public:
                     set(SLOT_POI_LIST_MODE, 1);
                     return again(FB_FREESEARCH_WAIT_RESULTS);
                 }
+                clear(SLOT_FREE_TEXT);
                 REQUEST(HMI_GraphicalContext_Set, HMI_GC_FREE_SEARCH_SPELLER, 0, 0);
                 return to(DEFAULT, FB_FREESEARCH_DICTATION_CHECK);
             }

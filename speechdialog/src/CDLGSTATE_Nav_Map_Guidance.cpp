@@ -56,6 +56,7 @@ public:
         {
             BLOCK(FB_ENTRY, LISTEN)
             {
+                askNothing();
                 expect({
                     .commands = answeringCommands,
                     .groups = {{group::NAVIGATION, 100}, {group::BASIC_COMMANDS, 50}},

@@ -238,7 +238,8 @@ public:
             {
                 return listen({
                     .intents = {{intent::Phone_TriggerCall, to(dialog::Nav_POI_Call, PRE_ACTION)},
-                                {intent::Nav_OpenWebpage, to(dialog::Nav_POI_Webpage, PRE_ACTION)}},
+                                {intent::Nav_OpenWebpage, to(dialog::Nav_POI_Webpage, PRE_ACTION)},
+                                {intent::Gen_NewEntry, again(OFFER_DETAILS)}},
                     .groups = {{group::NAVIGATION_POI_DETAILS, 100}, {group::BASIC_COMMANDS, 50}},
                     .help = {{1, TXT_HELP_POI_DETAILS}},
                 });

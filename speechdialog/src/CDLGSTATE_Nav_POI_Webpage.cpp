@@ -29,7 +29,8 @@ public:
                 if (m_links < 2) return to(DEFAULT, FB_WEBLINK_DONE);
                 // A link can be named beside what is listened for on the details.
                 expect({
-                    .intents = {{LINE_NUMBER_SHORT, to(PROCESS_SLOTINPUT)}},
+                    .intents = {{LINE_NUMBER_SHORT, to(PROCESS_SLOTINPUT)},
+                                {intent::Gen_NewEntry, again(FB_WEBLINK_QUESTION)}},
                     .groups = {{group::NAV_POI_GET_WEBLINK_ENTRY, 100}},
                     .help = {{1, TXT_HELP_WEB_LINKS}},
                 });

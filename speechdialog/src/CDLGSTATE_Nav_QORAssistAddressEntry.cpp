@@ -35,6 +35,10 @@ public:
                 REQUIRE_ENTRY(m_menu, m_entry);
                 ACTIVATE(m_menu, m_entry);
                 PROMPT(phrase::Car_ShowQORAssist);
+                return again(FB_ASSIST_QUESTION);
+            }
+            BLOCK(FB_ASSIST_QUESTION)
+            {
                 PROMPT(TXT_WHAT_TO_DO);
                 return to(DEFAULT);
             }
@@ -48,6 +52,7 @@ public:
             BLOCK(FB_ENTRY, FB_ASSIST_LISTEN)
             {
                 return listen({
+                    .intents = {{intent::Gen_NewEntry, to(PRE_ACTION, FB_ASSIST_QUESTION)}},
                     .groups = {{group::COM_QORASSISTANCE, 100}, {group::BASIC_COMMANDS, 50}},
                     .help = {{1, TXT_WHAT_TO_DO}},
                 });

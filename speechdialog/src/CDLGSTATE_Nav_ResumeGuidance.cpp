@@ -24,7 +24,7 @@ public:
         }
     }
 
-    // Anything else that the driver says closes the popup, but for help.
+    // Anything else that the driver says closes the popup, but for help and "new entry".
     CSpeechDlgCmd onRecogDone(unsigned short& step, EFunctionBlocks block) override
     {
         static int resultType, said;

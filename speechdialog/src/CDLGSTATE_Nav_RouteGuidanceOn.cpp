@@ -211,7 +211,9 @@ public:
                 VOICE_PAD(TXT_PAD_YES, TXT_PAD_NO);
                 PROMPT(TXT_YES_NO_QUESTION);
                 return listen({
-                    .intents = {{intent::Gen_Negate, again(STARTED)}, {intent::Gen_Confirm, again(YES)}},
+                    .intents = {{intent::Gen_Negate, again(STARTED)},
+                                {intent::Gen_Confirm, again(YES)},
+                                {intent::Gen_NewEntry, again(FB_NBEST_VOICEPAD_TEXTS)}},
                     .groups = {{group::QUESTION_FOR_YES_OR_NO, 100}, {group::BASIC_COMMANDS, 50}},
                     .help = {{1, TXT_HELP_YES_NO_QUESTION}, {2, TXT_YES_NO_QUESTION}},
                 });

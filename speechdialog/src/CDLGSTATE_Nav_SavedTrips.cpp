@@ -38,7 +38,9 @@ public:
                 REQUEST(HMI_GraphicalContext_Set, HMI_GC_JOURNEYS, 0, 0);
                 PROMPT(phrase::Nav_SavedTrips);
                 PROMPT(TXT_WHAT_TO_DO);
-                return listen(journeyCommands());
+                Listening commands = journeyCommands();
+                commands.intents = {{intent::Gen_NewEntry, again(OPEN_JOURNEYS)}};
+                return listen(commands);
             }
             BLOCK(OPEN_SAVED)
             {

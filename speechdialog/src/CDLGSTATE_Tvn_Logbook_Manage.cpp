@@ -51,6 +51,7 @@ public:
             BLOCK(FB_LOGBOOK_MANAGE_LISTEN)
             {
                 return listen({
+                    .intents = {{intent::Gen_NewEntry, again(FB_ENTRY)}},
                     .groups = {{group::APPS_LOGBOOK_MANAGE, 100}, {group::BASIC_COMMANDS, 50}},
                     .help = {{1, TXT_HELP_TRIP}},
                 });

@@ -104,6 +104,7 @@ public:
             }
             BLOCK(LISTEN)
             {
+                askNothing();
                 return listen({
                     .commands = answeringCommands,
                     .groups = {{group::VoZ, 100}, {group::BASIC_COMMANDS, 50}},

@@ -52,6 +52,7 @@ public:
                 PROMPT(TXT_WHICH_KEYWORD);
                 return listen({
                     .commands = answeringCommands,
+                    .intents = {{intent::Gen_NewEntry, again(ASK_FOR_KEYWORD)}},
                     .groups = {{group::VoZ_IBA, 100}, {group::VoZ, 50}, {group::BASIC_COMMANDS, 1}},
                     .help = {{1, TXT_HELP_MANUAL_KEYWORDS}},
                 });
@@ -83,7 +84,8 @@ public:
             BLOCK(LISTEN_FOR_LINE)
             {
                 return listen({
-                    .intents = {{LINE_NUMBER_MEDIUM, again(TAKE_LINE)}},
+                    .intents = {{LINE_NUMBER_MEDIUM, again(TAKE_LINE)},
+                                {intent::Gen_NewEntry, to(PRE_ACTION, ASK_FOR_KEYWORD)}},
                     .search = Search::none,
                     .groups = {{group::SELECT_NBEST_ENTRY, 100}, {group::BASIC_COMMANDS, 50}},
                     .help = {{1, TXT_HELP_NBEST_1}},
