@@ -109,6 +109,7 @@ TEST_F(GenericAnswers, newEntryAsksTheSameQuestionAndDoesNothingElse)
          "TXT_POI_DETAILS_PROMPT"},
         {HMI_GC_CONTACT_ADDRESSES, dialog::Com_Contacts_Navigate, DEFAULT, FB_CONTACT_NAVIGATE_ADDRESSES,
          "TXT_WHICH_ADDRESS_TYPE"},
+        {HMI_GC_CALL_LIST, dialog::Com_Calls, DEFAULT, FB_LIST_HELP_TEXTS, "TXT_WHICH_CALL"},
         {HMI_GC_LOGBOOK, dialog::Tvn_Logbook_Manage, DEFAULT, FB_ENTRY, "TXT_WHAT_ABOUT_TRIP"},
     };
     for (const auto& [screen, dialog, state, block, question] : cases)
@@ -122,7 +123,7 @@ TEST_F(GenericAnswers, newEntryAsksTheSameQuestionAndDoesNothingElse)
             const std::string record = unit.takeRecord();
             EXPECT_TRUE(unit.listening());
             expectPart(record, question);
-            EXPECT_FALSE(has("_Execute HMI_", record) || has("HMI_MenuEntry", record)) << record;
+            EXPECT_FALSE(has("_Execute HMI_", record) || has("MenuEntry", record) || has("Filter", record)) << record;
         }
     }
 }

@@ -110,7 +110,8 @@ public:
             {
                 return listen({
                     .intents = {{LINE_NUMBER_MEDIUM, to(PRE_ACTION, FB_TAKE_RECOG_SLOT)},
-                                {intent::Phone_ShowContactSlot, to(dialog::Com_Contacts_Call, ENTERED_BY_INTENT)}},
+                                {intent::Phone_ShowContactSlot, to(dialog::Com_Contacts_Call, ENTERED_BY_INTENT)},
+                                {intent::Gen_NewEntry, again(FB_LIST_HELP_TEXTS)}},
                     .groups = {{group::BASIC_COMMANDS, 50}, {group::PHONE_CALLS, 100}},
                     .help = {{1, TXT_WHICH_CALL}},
                 });

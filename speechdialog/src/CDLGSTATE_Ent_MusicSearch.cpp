@@ -162,6 +162,7 @@ public:
             {
                 return listen({
                     .commands = answeringCommands,
+                    .intents = {{intent::Gen_NewEntry, again(FB_ENTRY)}},
                     .groups = {{group::ENT_MULTIMEDIA, 50},
                                {group::ENT_MULTIMEDIA_MUSICSEARCH, 100},
                                {group::BASIC_COMMANDS, 50}},
