@@ -84,7 +84,7 @@ TEST_F(GenericAnswers, newEntryAsksTheLastQuestionAnew)
 )");
 }
 
-// It asks as often as the driver wants, presses nothing, and what was asked before can still be answered.
+// It asks as often as the driver wants, and presses nothing.
 TEST_F(GenericAnswers, newEntryAsksTheSameQuestionAndDoesNothingElse)
 {
     unit.codings = {CODING_NAVIGATION, CODING_NAV_REGION_ECEUS};

@@ -88,7 +88,12 @@ public:
                 PROMPT(TXT_WHICH_FREQUENCY);
                 return again(FB_AM_LISTEN);
             }
-            BLOCK(FB_AM_LISTEN) return listen(radioCommands(BAND_AM));
+            BLOCK(FB_AM_LISTEN)
+            {
+                Listening commands = radioCommands(BAND_AM);
+                commands.intents = {{intent::Gen_NewEntry, again(FB_AM_FREQUENCY_PROMPT)}};
+                return listen(commands);
+            }
         }
     }
 
