@@ -20,8 +20,7 @@ enum : int
     BUTTON_KEEP_TRIP = 6779,
 };
 
-// A popup that asks something stays open while the driver hears it again, or what he can say. Help may have a popup of its
-// own.
+// A popup stays open while the driver hears its question again, or what he can say. Help may have a popup of its own.
 inline bool keepsPopupOpen(int said)
 {
     const bool help = said == intent::Gen_Help || said == intent::Gen_HelpExamples;

@@ -11,7 +11,10 @@ CDLGSTATE_DEFAULT::~CDLGSTATE_DEFAULT() = default;
 CSpeechDlgCmd CDLGSTATE_DEFAULT::onPTT(unsigned short&, EFunctionBlocks) { return to(RECOG); }
 // "New entry" leads here: the dialog asks its question in one of the two, or has none.
 CSpeechDlgCmd CDLGSTATE_DEFAULT::onPreAction(unsigned short&, EFunctionBlocks) { return to(DEFAULT); }
-CSpeechDlgCmd CDLGSTATE_DEFAULT::onDefault(unsigned short&, EFunctionBlocks) { return to(RECOG); }
+CSpeechDlgCmd CDLGSTATE_DEFAULT::onDefault(unsigned short& step, EFunctionBlocks block)
+{
+    FLOW(step) BLOCK(FB_ENTRY) return to(RECOG);
+}
 CSpeechDlgCmd CDLGSTATE_DEFAULT::onGCChanged(unsigned short&, EFunctionBlocks) { return to(CANCEL); }
 CSpeechDlgCmd CDLGSTATE_DEFAULT::onRecogDone(unsigned short&, EFunctionBlocks) { return EType::NO_TRANSITION; }
 CSpeechDlgCmd CDLGSTATE_DEFAULT::onRecognizerProcessing(unsigned short&, EFunctionBlocks) { return EType::NO_TRANSITION; }
