@@ -15,6 +15,8 @@ public:
 
     virtual SDC_Params& getResultParams() = 0;
     virtual int getResultCode() = 0; // 1: done
+    // The last request whose result code was not 1. When a dialog gets GENERAL_ERROR, its name is without "SDC_", and that
+    // of a prompt is "System_Prompt".
     virtual const char* getFailedCommandName() = 0;
 
 protected:

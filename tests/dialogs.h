@@ -53,6 +53,12 @@ protected:
         return record.substr(record.rfind('\n') + 3);
     }
 
+    // Whether a failure has ended the dialog, and the driver was told.
+    static bool toldFailure(const std::string& record)
+    {
+        return record.ends_with(" TXT_NOT_POSSIBLE_NOW, 0, 0, false\n  FINISHED\n");
+    }
+
     static bool has(const std::string& part, const std::string& text) { return text.find(part) != std::string::npos; }
 
     static void expectPart(const std::string& record, const std::string& part)

@@ -113,7 +113,7 @@ TEST_F(Dictation, refusesAMessageThatCannotBeWritten)
     unit.setStateSlot(SLOT_FREE_TEXT, {{"I am late"}});
     unit.answer(request::Com_Message_New, {.code = 40});
     const std::string failed = run(dialog::Com_Dictate_Message, PROCESS_SLOTINPUT);
-    EXPECT_TRUE(failed.ends_with("TXT_NOT_POSSIBLE_NOW, 0, 0, true\n  FINISHED\n")) << failed;
+    EXPECT_TRUE(toldFailure(failed)) << failed;
     EXPECT_FALSE(has("Com_Dictation_Body_Add", failed));
 }
 

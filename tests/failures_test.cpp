@@ -68,7 +68,7 @@ TEST_F(Dialogs, whatHasFailedIsNotSaidToBeDone)
             if (asked != "HMI_Check_Button_Visible_And_Enabled") return std::nullopt;
             return headunit::Answer{.results = {true, true}};
         };
-        EXPECT_EQ(outcome(run(dialog, state, block)), "System_Prompt_Execute TXT_NOT_POSSIBLE_NOW, 0, 0, true");
+        EXPECT_TRUE(toldFailure(run(dialog, state, block))) << headunit::nameOf(headunit::Kind::dialog, dialog);
         EXPECT_FALSE(unit.unaskedAnswer());
     }
 }

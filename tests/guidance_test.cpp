@@ -131,7 +131,7 @@ TEST_F(Guidance, isNotSaidToStartOrStopIfItDoesNot)
     for (const dialog::Id request : {dialog::Nav_RouteGuidanceOn, dialog::Nav_RouteGuidanceOff})
     {
         unit.answer(request::Nav_Map_Guidance_StartStop, {.code = 40});
-        EXPECT_EQ(outcome(runOn(HMI_GC_MAP, request, PRE_ACTION)), "System_Prompt_Execute TXT_NOT_POSSIBLE_NOW, 0, 0, true");
+        EXPECT_TRUE(toldFailure(runOn(HMI_GC_MAP, request, PRE_ACTION)));
     }
 }
 

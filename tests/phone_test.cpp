@@ -263,7 +263,7 @@ TEST_F(Phone, saysWhyACallFails)
     } cases[] = {
         {1, "", true},
         {6, "TXT_CONTACT_RESULT_6", false},
-        {40, "TXT_CALL_FAILED", true},
+        {40, "TXT_NOT_POSSIBLE_NOW", false},
         {42, "TXT_CALL_FAILED", true},
         {45, "TXT_CONTACT_RESULT_45", true},
         {51, "TXT_CALL_FAILED", true},
@@ -277,7 +277,7 @@ TEST_F(Phone, saysWhyACallFails)
         EXPECT_EQ(holds(record, "HMI_ShowTalkingHeadInKombi false"), leaves) << record;
 
         unit.answer(request::Com_DialNumber_StartCall, {.code = result});
-        EXPECT_EQ(holds(run(dialog::Com_DialNumber_Call, POST_ACTION), "TXT_CALL_FAILED"), result != 1);
+        EXPECT_EQ(holds(run(dialog::Com_DialNumber_Call, POST_ACTION), "HMI_ShowTalkingHeadInKombi false"), result == 1);
     }
 }
 
@@ -409,7 +409,7 @@ TEST_F(Phone, confirmsOnlyWhatHasSucceeded)
     for (const auto& [failing, dialog, state, block] : cases)
     {
         unit.answer(failing, {.code = 40});
-        EXPECT_EQ(outcome(run(dialog, state, block)), "System_Prompt_Execute TXT_NOT_POSSIBLE_NOW, 0, 0, true");
+        EXPECT_TRUE(toldFailure(run(dialog, state, block))) << failing.text;
     }
 }
 

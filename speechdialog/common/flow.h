@@ -203,18 +203,15 @@ constexpr Place anyBlock{0x20000};
         FINISH();                                                                                                     \
     } while (false)
 
-// CHECK, where success is then confirmed: a failure that error handling hands back is told instead.
+// CHECK, where the driver relies on success: any failure ends the dialog, which says so.
 #define CHECK_DONE()                                                                                                  \
     do                                                                                                                \
     {                                                                                                                 \
-        static bool done_;                                                                                            \
-        done_ = resultCode() == RESULT_OK;                                                                            \
-        CHECK();                                                                                                      \
-        if (!done_)                                                                                                   \
-            CLOSE(TXT_NOT_POSSIBLE_NOW);                                                                              \
+        if (resultCode() != RESULT_OK) return notDone();                                                              \
     } while (false)
 
-// REQUEST, where success is then confirmed.
+// The same for REQUEST. An ACTION in vocabulary/requests.def is checked so wherever it is sent.
+// ACCOMPLISH(HMI_GraphicalContext_Execute, screen, BUTTON_SEND, 0);
 #define ACCOMPLISH(...)                                                                                               \
     do                                                                                                                \
     {                                                                                                                 \

@@ -85,11 +85,9 @@ inline bool callingAllowed()
 #define START_CALL(...)                                                                                                     \
     do                                                                                                                      \
     {                                                                                                                       \
-        static bool started;                                                                                                \
         ASK(__VA_ARGS__);                                                                                                   \
-        started = resultCode() == RESULT_OK;                                                                                \
-        if (!isOneOf(resultCode(), RESULT_CALL_REFUSED, RESULT_CALL_REFUSED_2)) CHECK();                                    \
-        if (!started) CLOSE(TXT_CALL_FAILED);                                                                               \
+        if (isOneOf(resultCode(), RESULT_CALL_REFUSED, RESULT_CALL_REFUSED_2)) CLOSE(TXT_CALL_FAILED);                      \
+        CHECK_DONE();                                                                                                       \
     } while (false)
 
 // A call has started: speech leaves the display to it. `wait` is for the head unit if it needs a moment.

@@ -273,7 +273,7 @@ public:
             BLOCK(SAVE)
             {
                 REQUEST(Gen_Timer_Wait, 1);
-                ACCOMPLISH(Com_Contacts_EditingView_SaveContact);
+                REQUEST(Com_Contacts_EditingView_SaveContact);
                 REQUEST(Gen_Timer_Wait, 2);
                 if (flag(dyn_Com_Contactbook_AddHomeAddress))
                 {

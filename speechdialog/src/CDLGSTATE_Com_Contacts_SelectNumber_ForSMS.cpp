@@ -119,8 +119,8 @@ public:
         {
             BLOCK(FB_ENTRY)
             {
-                ACCOMPLISH(Com_Contacts_PhoneList_SelectEntry, HMI_GC_MESSAGE_PHONE_LIST, number(SLOT_NUMBER_LINE),
-                           number(SLOT_NUMBER_TYPE));
+                REQUEST(Com_Contacts_PhoneList_SelectEntry, HMI_GC_MESSAGE_PHONE_LIST, number(SLOT_NUMBER_LINE),
+                        number(SLOT_NUMBER_TYPE));
                 if (flag(dyn_SpeechLanguage_CN)) PROMPT(TXT_NUMBER_CHOSEN_CN);
                 ON_TO_MESSAGE();
             }

@@ -39,8 +39,8 @@ public:
         {
             BLOCK(FB_ENTRY, FB_INSERT_EXECUTE)
             {
-                ACCOMPLISH(Com_Dictation_InsertWordBeforeOrAfterWord, number(SLOT_INSERT_POSITION), text(SLOT_EDIT_WORD),
-                           text(SLOT_INSERT_WORD));
+                REQUEST(Com_Dictation_InsertWordBeforeOrAfterWord, number(SLOT_INSERT_POSITION), text(SLOT_EDIT_WORD),
+                        text(SLOT_INSERT_WORD));
                 PROMPT(number(SLOT_INSERT_POSITION) == 1 ? TXT_WORD_INSERTED_1 : TXT_WORD_INSERTED_2, "sds_word_insert",
                        text(SLOT_INSERT_WORD), "sds_word", text(SLOT_EDIT_WORD));
                 return to(dialog::Com_Dictate_Message, DEFAULT);

@@ -38,7 +38,7 @@ public:
         {
             BLOCK(FB_ENTRY, FB_INSERT_EDGE_EXECUTE)
             {
-                ACCOMPLISH(Com_Dictation_InsertAtBeginningOrEnd, number(SLOT_INSERT_EDGE), text(SLOT_INSERT_WORD));
+                REQUEST(Com_Dictation_InsertAtBeginningOrEnd, number(SLOT_INSERT_EDGE), text(SLOT_INSERT_WORD));
                 PROMPT(number(SLOT_INSERT_EDGE) == 1 ? TXT_TEXT_INSERTED_EDGE_1 : TXT_TEXT_INSERTED_EDGE_2,
                        "sds_word_insert", text(SLOT_INSERT_WORD));
                 return to(dialog::Com_Dictate_Message, DEFAULT);

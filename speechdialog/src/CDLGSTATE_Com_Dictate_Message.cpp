@@ -129,10 +129,10 @@ public:
                     return to(dialog::VoZ_Settings_Backend_ActivateBeforeUse, PRE_ACTION);
                 if (!status(res_Speech_Backend_Available)) CLOSE(TXT_DICTATION_UNAVAILABLE);
                 if (!status(kind.newPossible)) CLOSE(TXT_NOT_POSSIBLE_NOW);
-                ACCOMPLISH(Com_Message_New, kind.type);
+                REQUEST(Com_Message_New, kind.type);
                 set(SLOT_LIST_SCREEN, kind.recipients);
                 if (!status(res_LastRecognitionResult_OffboardServerStatus)) CLOSE(TXT_DICTATION_UNAVAILABLE);
-                if (!text(SLOT_FREE_TEXT).empty()) ACCOMPLISH(Com_Dictation_Body_Add);
+                if (!text(SLOT_FREE_TEXT).empty()) REQUEST(Com_Dictation_Body_Add);
                 REQUEST(Dictation_OneShot_Subject_Add);
 
                 if (count(SLOT_RECOG_CONTACT) == 1 && !number(SLOT_RECOG_CONTACT)) clear(SLOT_RECOG_CONTACT);

@@ -76,7 +76,7 @@ public:
         {
             BLOCK(FB_ENTRY, FB_PUNCTUATION_EXECUTE)
             {
-                ACCOMPLISH(Com_Dictation_PunctuationInsert, text(SLOT_PUNCTUATION_TEXT), text(SLOT_EDIT_WORD));
+                REQUEST(Com_Dictation_PunctuationInsert, text(SLOT_PUNCTUATION_TEXT), text(SLOT_EDIT_WORD));
                 PROMPT(TXT_PUNCTUATION_INSERTED, "sds_word", text(SLOT_EDIT_WORD), "sds_punctuation",
                        text(SLOT_PUNCTUATION_NAME));
                 return to(dialog::Com_Dictate_Message, DEFAULT);

@@ -34,7 +34,7 @@ public:
                 OPEN_TEXT(screen, BUTTON_SUBJECT);
                 if (!isText(screen)) return to(dialog::Com_Dictate_ShowMenu, PRE_ACTION);
                 if (text(SLOT_FREE_TEXT).empty()) return to(DEFAULT);
-                ACCOMPLISH(Com_Dictation_Subject_Add);
+                REQUEST(Com_Dictation_Subject_Add);
                 clear(SLOT_RECOG_FREE_TEXT);
                 return again(FB_DICTATION_LANGUAGE_CHECK);
             }

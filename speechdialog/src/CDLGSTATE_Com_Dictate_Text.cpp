@@ -36,7 +36,7 @@ public:
                     return to(dialog::Com_Dictate_ShowMenu, PRE_ACTION);
                 }
                 if (text(SLOT_FREE_TEXT).empty()) return to(DEFAULT);
-                ACCOMPLISH(Com_Dictation_Body_Add);
+                REQUEST(Com_Dictation_Body_Add);
                 clear(SLOT_RECOG_FREE_TEXT);
                 return again(FB_DICTATION_LANGUAGE_CHECK);
             }

@@ -54,7 +54,7 @@ public:
             {
                 ASK(Com_Dictation_WordDelete, text(SLOT_EDIT_WORD));
                 if (resultCode() == RESULT_WORD_NOT_FOUND) CLOSE(TXT_WORD_NOT_FOUND);
-                CHECK_DONE();
+                CHECK();
                 PROMPT(TXT_WORD_DELETED, "sds_word_delete", text(SLOT_EDIT_WORD));
                 return to(dialog::Com_Dictate_Message, DEFAULT);
             }

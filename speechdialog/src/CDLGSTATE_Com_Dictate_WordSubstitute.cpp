@@ -63,7 +63,7 @@ public:
             {
                 ASK(Com_Dictation_WordReplace, text(SLOT_INSERT_WORD), text(SLOT_EDIT_WORD));
                 if (resultCode() == RESULT_WORD_NOT_FOUND) CLOSE(TXT_WORD_NOT_FOUND);
-                CHECK_DONE();
+                CHECK();
                 PROMPT(TXT_WORD_REPLACED, "sds_word_delete", text(SLOT_EDIT_WORD), "sds_word_insert",
                        text(SLOT_INSERT_WORD));
                 return to(dialog::Com_Dictate_Message, DEFAULT);

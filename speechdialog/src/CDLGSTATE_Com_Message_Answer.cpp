@@ -21,7 +21,7 @@ public:
             BLOCK(FB_ENTRY, FB_MESSAGE_TYPE_CHOSEN)
             {
                 forgetMessage();
-                ACCOMPLISH(Com_Message_New, type);
+                REQUEST(Com_Message_New, type);
                 return to(DEFAULT, type == MESSAGE_EMAIL ? ANSWER_EMAIL : ANSWER_SMS);
             }
         }

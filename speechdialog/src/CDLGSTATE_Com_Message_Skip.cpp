@@ -42,7 +42,7 @@ public:
         {
             BLOCK(FB_ENTRY, FB_SKIP_EXECUTE)
             {
-                ACCOMPLISH(Com_Message_Skip, number(SLOT_SKIP_COUNT));
+                REQUEST(Com_Message_Skip, number(SLOT_SKIP_COUNT));
                 CLOSE(number(SLOT_SKIP_COUNT) == 2 ? TXT_MESSAGE_SKIPPED_2 : TXT_MESSAGE_SKIPPED);
             }
         }

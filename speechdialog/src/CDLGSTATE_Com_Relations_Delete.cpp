@@ -52,7 +52,7 @@ public:
                 REQUEST(Com_Contacts_Relation_Get, number(SLOT_RELATION), SLOT_RECOG_CONTACT);
                 if (count(SLOT_RECOG_CONTACT))
                 {
-                    ACCOMPLISH(Com_Contacts_Relation_Delete, number(SLOT_RELATION), 0, 0);
+                    REQUEST(Com_Contacts_Relation_Delete, number(SLOT_RELATION), 0, 0);
                     CLOSE(TXT_RELATION_DELETED);
                 }
                 if (textOf(relations, number(SLOT_RELATION)).empty()) FINISH();

@@ -24,7 +24,7 @@ public:
         {
             BLOCK(FB_ENTRY)
             {
-                ACCOMPLISH(Com_Contacts_Relation_Reset_All);
+                REQUEST(Com_Contacts_Relation_Reset_All);
                 return to(POST_ACTION);
             }
         }

@@ -170,7 +170,7 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::onGeneralSDCError(unsigned short& step, EFuncti
     {
         ANY_BLOCK
         {
-            m_failedCommand = hmiplugin::get<ISDCDispatcher>()->getFailedCommandName();
+            m_failedCommand = failedRequest();
             REQUEST(System_Prompt_Abort);
             REQUEST(System_Recognizer_Abort);
             if (m_failedCommand == "System_Prompt")
@@ -267,6 +267,12 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::errorHandling(unsigned short& step, unsigned sh
     return to(dialog::DefaultErrorHandling, DEFAULT);
 }
 
+// Something that the driver relies on has failed: whatever the result code, the dialog ends and says so.
+CSpeechDlgCmd CDLGSTATE_DEFAULT::notDone()
+{
+    return to(dialog::DefaultErrorHandling, DEFAULT, block::DefaultErrorHandling::NOT_DONE);
+}
+
 CSpeechDlgCmd CDLGSTATE_DEFAULT::finishedQuietly()
 {
     m_endPromptSuppressed = 1;
@@ -274,6 +280,11 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::finishedQuietly()
 }
 
 int CDLGSTATE_DEFAULT::resultCode() { return hmiplugin::get<ISDCDispatcher>()->getResultCode(); }
+const char* CDLGSTATE_DEFAULT::failedRequest()
+{
+    const std::string_view name = hmiplugin::get<ISDCDispatcher>()->getFailedCommandName();
+    return name.data() + (name.starts_with("SDC_") ? 4 : 0);
+}
 SDC_Params& CDLGSTATE_DEFAULT::resultParams() { return hmiplugin::get<ISDCDispatcher>()->getResultParams(); }
 
 void CDLGSTATE_DEFAULT::takeScreen_(int& screen)

@@ -107,6 +107,7 @@ protected:
     static CSpeechDlgCmd functionBlockNotInState(EFunctionBlocks block, const char* file, int line, const char* handler);
     void comeBack(unsigned short& step, unsigned short resume);
     CSpeechDlgCmd errorHandling(unsigned short& step, unsigned short resume);
+    static CSpeechDlgCmd notDone();
     CSpeechDlgCmd finishedQuietly();
 
     // Requests. A text id is pushed as unsigned, every other name as int.
@@ -138,6 +139,7 @@ protected:
 
     // What the last request answered
     static int resultCode();
+    static const char* failedRequest(); // the last that has failed, by its name in vocabulary/requests.def
     template <class... Results>
     static void take(Results&... results) = delete; // TAKE(result, ...);
     template <class... Results>

@@ -2,6 +2,17 @@
 
 namespace Speech
 {
+using namespace block::DefaultErrorHandling;
+
+namespace
+{
+constexpr request::Name actions[] = {
+#define ACTION(name) request::name,
+#define REQUEST_NAME(name)
+#include "vocabulary/requests.def"
+};
+} // namespace
+
 // Where every dialog goes when one of its requests has failed. What fails here has no further consequences.
 class CDLGSTATE_DefaultErrorHandling : public CDLGSTATE_DEFAULT
 {
@@ -17,25 +28,21 @@ public:
             RESULT_34 = 34,
             RESULT_44 = 44,
         };
+        const auto hasFailed = [](request::Name name) { return std::string_view(name.text + 4) == failedRequest(); };
         FLOW(step)
         {
-            BLOCK(FB_ENTRY, FB_ERROR_ENTRY_ALT)
+            BLOCK(FB_ENTRY, FB_ERROR_ENTRY_ALT, NOT_DONE)
             {
                 if (resultCode() == RESULT_FAILED)
                 {
-                    m_failedCommand = hmiplugin::get<ISDCDispatcher>()->getFailedCommandName();
-                    if (m_failedCommand == "SDC_System_Prompt_Execute")
+                    m_failedCommand = failedRequest();
+                    if (m_failedCommand == "System_Prompt_Execute")
                     {
                         TRY(System_Prompter_Stop);
                         FINISH_QUIETLY();
                     }
-                    if (m_failedCommand == "SDC_System_Prompter_Prepare") TERMINATE();
-                    if (m_failedCommand == "SDC_System_Prompter_Stop") TERMINATE();
-                    TRY(System_Prompt_Execute, TXT_NOT_POSSIBLE_NOW, 0, 0, false);
-                    FINISH();
-                }
-                if (resultCode() == RESULT_NOT_NOW)
-                {
+                    if (m_failedCommand == "System_Prompter_Prepare") TERMINATE();
+                    if (m_failedCommand == "System_Prompter_Stop") TERMINATE();
                     TRY(System_Prompt_Execute, TXT_NOT_POSSIBLE_NOW, 0, 0, false);
                     FINISH();
                 }
@@ -48,6 +55,11 @@ public:
                     FINISH();
                 }
                 if (resultCode() == RESULT_44) FINISH_QUIETLY();
+                if (resultCode() == RESULT_NOT_NOW || block == NOT_DONE || std::ranges::any_of(actions, hasFailed))
+                {
+                    TRY(System_Prompt_Execute, TXT_NOT_POSSIBLE_NOW, 0, 0, false);
+                    FINISH();
+                }
                 return again(FB_ERROR_NOT_HANDLED);
             }
             BLOCK(FB_ERROR_NOT_HANDLED)

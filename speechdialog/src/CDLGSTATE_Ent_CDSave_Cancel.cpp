@@ -15,7 +15,7 @@ public:
             BLOCK(FB_ENTRY, STOP)
             {
                 if (!status(res_CD_SAVING_RUNNING)) CLOSE(TXT_NOT_POSSIBLE_NOW);
-                ACCOMPLISH(Ent_SaveCD_Abort);
+                REQUEST(Ent_SaveCD_Abort);
                 CLOSE(TXT_CD_SAVING_STOPPED);
             }
         }

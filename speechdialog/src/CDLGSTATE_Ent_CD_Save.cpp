@@ -65,7 +65,7 @@ public:
                 ASK(Ent_CD_Save);
                 TAKE(m_flag);
                 if (problemOfSaving(resultCode())) CLOSE(problemOfSaving(resultCode()));
-                CHECK_DONE();
+                CHECK();
                 return to(POST_ACTION);
             }
             BLOCK(FB_CD_SAVE_BUTTON_PRESS)

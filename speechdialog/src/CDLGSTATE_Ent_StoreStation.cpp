@@ -81,7 +81,7 @@ public:
         {
             BLOCK(FB_ENTRY, STORE)
             {
-                ACCOMPLISH(Ent_Presets_Position_Save, number(SLOT_PRESET));
+                REQUEST(Ent_Presets_Position_Save, number(SLOT_PRESET));
                 CLOSE(TXT_STATION_STORED);
             }
         }

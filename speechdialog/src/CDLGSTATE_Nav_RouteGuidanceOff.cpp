@@ -42,7 +42,7 @@ public:
             {
                 ASK(Nav_Map_Guidance_StartStop, false);
                 if (resultCode() == RESULT_NO_GUIDANCE) CLOSE(TXT_NO_GUIDANCE_TO_STOP);
-                CHECK_DONE();
+                CHECK();
                 return to(POST_ACTION);
             }
             BLOCK(DO_NOT_RESUME)

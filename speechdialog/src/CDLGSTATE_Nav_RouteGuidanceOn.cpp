@@ -201,7 +201,7 @@ public:
                     PROMPT(TXT_NO_DESTINATION);
                     return to(dialog::Nav_DestInput_NewDest, PRE_ACTION, FB_NEW_DEST_SCREEN);
                 }
-                CHECK_DONE();
+                CHECK();
                 return again(STARTED);
             }
             BLOCK(STARTED) CLOSE(TXT_GUIDANCE_STARTED);
