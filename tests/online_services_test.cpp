@@ -85,7 +85,7 @@ TEST_F(OnlineServices, theConciergeIsCalledFromTheScreen)
     EXPECT_NE(call(HMI_GC_NEW_DESTINATION).find("Execute HMI_GC_NEW_DESTINATION, 7666, 0"), std::string::npos);
     EXPECT_NE(call(HMI_GC_ADD_DESTINATION).find("Execute HMI_GC_ADD_DESTINATION, 6062, 0"), std::string::npos);
     unit.answer(request::HMI_MenuEntry_Activate, {.code = 35});
-    EXPECT_EQ(outcome(call(HMI_GC_MAP)), notNow);
+    EXPECT_TRUE(toldFailure(call(HMI_GC_MAP)));
 }
 
 TEST_F(OnlineServices, helpIsCalledByTheServiceThatThereIs)

@@ -66,7 +66,8 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::openCallList(unsigned short& step, EFunctionBlo
     {
         ANY_BLOCK
         {
-            FETCH((screen), HMI_GraphicalContext_Execute, HMI_GC_COM_MENU, BUTTON_CALLS, 0);
+            ACCOMPLISH(HMI_GraphicalContext_Execute, HMI_GC_COM_MENU, BUTTON_CALLS, 0);
+            TAKE(screen);
             if (screen == HMI_GC_CALL_LIST) REQUEST(Com_Call_SetFilter, calls);
             REQUIRE_PHONE();
             return to(dialog::Com_Calls, DEFAULT);

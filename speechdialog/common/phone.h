@@ -61,7 +61,7 @@ enum CallList : int
     INCOMING_CALLS = 3,
     REDIAL = 4,
 };
-constexpr int CALL_LIST_STEPS = 9;
+constexpr int CALL_LIST_STEPS = 8;
 
 // In entertainment mode some vehicles allow no calls, others only with the key inside.
 inline bool callingAllowed()
@@ -95,8 +95,8 @@ inline bool callingAllowed()
     do                                                                                                                      \
     {                                                                                                                       \
         static int screen;                                                                                                  \
-        REQUEST(HMI_ShowTalkingHeadInKombi, false);                                                                         \
-        REQUEST(Gen_Timer_Wait, 5);                                                                                         \
+        TRY(HMI_ShowTalkingHeadInKombi, false);                                                                             \
+        TRY(Gen_Timer_Wait, 5);                                                                                             \
         FETCH_SCREEN(screen);                                                                                               \
         if (screen == HMI_GC_WAIT || screen == HMI_GC_WAIT_2) wait;                                                         \
         FINISH_QUIETLY();                                                                                                   \

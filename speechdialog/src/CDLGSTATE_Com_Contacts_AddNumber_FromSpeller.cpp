@@ -54,7 +54,8 @@ public:
             BLOCK(CALL_HEARD) // Nothing is called here, but the recogniser may have heard a "yes" as well.
             {
                 FETCH((confirmed), System_WasIntentRecognized, intent::Gen_Confirm);
-                return to(POST_ACTION, confirmed ? FB_ENTRY : FB_PROMPT_SHORT_ACK);
+                if (!confirmed) CLOSE(TXT_NOT_POSSIBLE_NOW);
+                return to(POST_ACTION);
             }
             BLOCK(ENTER_DIGITS_BLOCKS) SHARED(ENTER_DIGITS_STEPS, enterDigits, HMI_GC_CONTACT_NUMBER_SPELLER);
         }

@@ -138,7 +138,9 @@ public:
                     TAKE_SELECTED_CONTACT();
                 }
                 clear(SLOT_NUMBER_LINE);
-                FILTER_NUMBERS(ALL_NUMBER_TYPES);
+                // Whoever then chooses from the list has it narrowed again.
+                TRY(Com_Contacts_NBest_PhoneList_FilterType, HMI_GC_PHONE_LIST, ALL_NUMBER_TYPES, text(SLOT_NUMBER_PREFIX),
+                    text(SLOT_NUMBER_SUFFIX));
                 FETCH_CONTACT((numbers), Com_Contacts_GetPhoneNumberCount, number(SLOT_CONTACT), ALL_NUMBER_TYPES);
                 if (numbers == 0) return to(DEFAULT, FB_NUMBER_CONTACT_DETAILS);
                 return again(numbers == 1 ? FB_CONTACT_DETAILS : FB_CONTACT_NUMBERS_PREPARE);
@@ -150,7 +152,7 @@ public:
             }
             BLOCK(FB_CONTACT_DETAILS)
             {
-                SHOW_CONTACT(1);
+                TRY(Com_Contacts_ShowDetails, number(SLOT_CONTACT), 1);
                 if (number(SLOT_NUMBER_TYPE) > 0)
                 {
                     FETCH_CONTACT((numbers), Com_Contacts_GetPhoneNumberCount, number(SLOT_CONTACT),
@@ -318,7 +320,7 @@ public:
             }
             BLOCK(FB_NUMBER_CONTACT_DETAILS)
             {
-                SHOW_CONTACT(1);
+                TRY(Com_Contacts_ShowDetails, number(SLOT_CONTACT), 1);
                 FETCH_CONTACT((name), Com_Contacts_GetContactName, number(SLOT_CONTACT));
                 PROMPT_AS(SPOKEN_CONTACT, TXT_CONTACT_WITHOUT_NUMBER, "sds_contactname", name, "sds_relation", Text{});
                 FINISH();
@@ -362,8 +364,8 @@ public:
                 if (screen == HMI_GC_PHONE_LIST)
                 {
                     FILTER_NUMBERS(number(SLOT_NUMBER_TYPE));
-                    REQUEST(Com_Contacts_PhoneList_SelectEntry, HMI_GC_PHONE_LIST, number(SLOT_NUMBER_LINE),
-                            number(SLOT_NUMBER_TYPE));
+                    START_CALL(Com_Contacts_PhoneList_SelectEntry, HMI_GC_PHONE_LIST, number(SLOT_NUMBER_LINE),
+                               number(SLOT_NUMBER_TYPE));
                 }
                 else
                 {

@@ -235,10 +235,10 @@ public:
             BLOCK(DO_NOT_ADD) FINISH();
             BLOCK(ADD_ADDRESS)
             {
-                REQUEST(HMI_GraphicalContext_Execute, HMI_GC_CONTACT_DETAILS, EDIT, 0, HMI_GC_CONTACT_EDITING);
+                ACCOMPLISH(HMI_GraphicalContext_Execute, HMI_GC_CONTACT_DETAILS, EDIT, 0, HMI_GC_CONTACT_EDITING);
                 if (coded(CODING_NAV_REGION_CN))
                 {
-                    REQUEST(HMI_GraphicalContext_Execute, HMI_GC_CONTACT_EDITING, NEW_ADDRESS_CN, number(SLOT_CONTACT));
+                    ACCOMPLISH(HMI_GraphicalContext_Execute, HMI_GC_CONTACT_EDITING, NEW_ADDRESS_CN, number(SLOT_CONTACT));
                     CLOSE(TXT_SHORT_ACK);
                 }
                 SWITCH_INPUT(Nav_AddressInput_ECEUS_SwitchToDestinationInput, WHOLE_ADDRESS, CITY);
@@ -260,13 +260,13 @@ public:
             }
             BLOCK(SAVE_WORK_ADDRESS)
             {
-                REQUEST(HMI_GraphicalContext_Execute, HMI_GC_CONTACT_ADDRESSES, AS_WORK, 0, 708, HMI_GC_CONTACT_EDITING);
+                ACCOMPLISH(HMI_GraphicalContext_Execute, HMI_GC_CONTACT_ADDRESSES, AS_WORK, 0, 708, HMI_GC_CONTACT_EDITING);
                 m_saved = TXT_WORK_ADDRESS_SAVED;
                 return again(SAVE);
             }
             BLOCK(SAVE_HOME_ADDRESS)
             {
-                REQUEST(HMI_GraphicalContext_Execute, HMI_GC_CONTACT_ADDRESSES, AS_HOME, 0, 708, HMI_GC_CONTACT_EDITING);
+                ACCOMPLISH(HMI_GraphicalContext_Execute, HMI_GC_CONTACT_ADDRESSES, AS_HOME, 0, 708, HMI_GC_CONTACT_EDITING);
                 m_saved = TXT_DESTINATION_ACCEPTED;
                 return again(SAVE);
             }
@@ -274,7 +274,7 @@ public:
             {
                 REQUEST(Gen_Timer_Wait, 1);
                 REQUEST(Com_Contacts_EditingView_SaveContact);
-                REQUEST(Gen_Timer_Wait, 2);
+                TRY(Gen_Timer_Wait, 2);
                 if (flag(dyn_Com_Contactbook_AddHomeAddress))
                 {
                     PROMPT(int(m_saved));
@@ -292,7 +292,7 @@ public:
     // Starts guidance, or selects the address among the contact's details. The dialog of the screen that follows goes on.
     CSpeechDlgCmd onPostAction(unsigned short& step, EFunctionBlocks block) override
     {
-        static bool valid, started;
+        static bool valid;
         static int screen, line;
         static Text name;
         FLOW(step)
@@ -307,9 +307,7 @@ public:
             {
                 ASK(Com_Contacts_StartGuidance, number(SLOT_CONTACT), number(SLOT_ADDRESS_TYPE),
                     number(SLOT_ADDRESS_NUMBER));
-                started = resultCode() == RESULT_OK;
                 CHECK_CONTACT();
-                if (!started) CLOSE(TXT_NOT_POSSIBLE_NOW);
                 WAIT_FOR_CHANGE(5);
                 FETCH_SCREEN(screen);
                 if (screen != HMI_GC_OVERWRITE_TRIP_POPUP && screen != HMI_GC_GUIDANCE_QUESTION_POPUP)
@@ -340,7 +338,7 @@ public:
                 FETCH((line), Com_Contacts_GetAddressIndex, number(SLOT_CONTACT), number(SLOT_ADDRESS_TYPE),
                       number(SLOT_ADDRESS_NUMBER));
                 if (line < 1) CLOSE(TXT_NOT_POSSIBLE_NOW);
-                REQUEST(HMI_GraphicalContext_Execute, HMI_GC_CONTACT_DETAILS, ADDRESS, line);
+                ACCOMPLISH(HMI_GraphicalContext_Execute, HMI_GC_CONTACT_DETAILS, ADDRESS, line);
                 WAIT_FOR_CHANGE(5);
                 FETCH_SCREEN(screen);
                 if (screen == HMI_GC_MAP) return to(dialog::Nav_RouteGuidanceOn, PRE_ACTION);

@@ -104,7 +104,7 @@ public:
             }
             BLOCK(FB_NUMBER_CONTACT_DETAILS)
             {
-                SHOW_CONTACT();
+                TRY(Com_Contacts_ShowDetails, number(SLOT_CONTACT));
                 FETCH_CONTACT((name), Com_Contacts_GetContactName, number(SLOT_CONTACT));
                 CLOSE(TXT_CONTACT_WITHOUT_NUMBER, "sds_contactname", spoken(name), "sds_relation",
                       withoutStops(textOf(relations, number(SLOT_RELATION))));

@@ -277,7 +277,7 @@ public:
                             return to(dialog::Com_Contacts_Call, PRE_ACTION, FB_CALL_FROM_CONTACTS);
 
                         // He has said a part of the number, too.
-                        SHOW_CONTACT(1);
+                        TRY(Com_Contacts_ShowDetails, number(SLOT_CONTACT), 1);
                         FETCH_CONTACT((name), Com_Contacts_GetContactName, number(SLOT_CONTACT));
                         FILTER_NUMBERS(ALL_NUMBER_TYPES);
                         COUNT_NUMBERS(m_numbers);
@@ -330,9 +330,9 @@ public:
             BLOCK(FB_RELATION_DELETE) // A form of address that has led to the wrong contact is forgotten.
             {
                 if (number(SLOT_RECOG_RELATION_PREFIX) > 0)
-                    REQUEST(Com_Contacts_Relation_Delete, 0, number(SLOT_RECOG_RELATION_PREFIX), 0);
+                    TRY(Com_Contacts_Relation_Delete, 0, number(SLOT_RECOG_RELATION_PREFIX), 0);
                 if (number(SLOT_RECOG_RELATION_SUFFIX) > 0)
-                    REQUEST(Com_Contacts_Relation_Delete, 0, 0, number(SLOT_RECOG_RELATION_SUFFIX));
+                    TRY(Com_Contacts_Relation_Delete, 0, 0, number(SLOT_RECOG_RELATION_SUFFIX));
                 return again(FB_NBEST_TEXTS);
             }
             BLOCK(FB_NBEST_TAKE_INDEXED)

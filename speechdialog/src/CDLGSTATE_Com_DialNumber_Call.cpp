@@ -165,7 +165,7 @@ public:
                 PROMPT(TXT_DIALLING);
                 START_CALL(Com_DialNumber_StartCall);
                 clear(SLOT_DIGITS);
-                LEAVE_TO_CALL(REQUEST(Gen_Timer_Wait, 5));
+                LEAVE_TO_CALL(TRY(Gen_Timer_Wait, 5));
             }
         }
     }

@@ -1,4 +1,5 @@
 #include "speechdialog/common/messages.h"
+#include "speechdialog/common/phone.h"
 
 namespace Speech
 {
@@ -44,8 +45,8 @@ public:
             BLOCK(FB_ENTRY, CALL)
             {
                 PROMPT_NO_WAIT(TXT_CALLING_ENTRY);
-                REQUEST(HMI_GraphicalContext_Execute, CALL_SENDER.sms.screen, CALL_SENDER.sms.id, 0);
-                REQUEST(Gen_Timer_Wait, 10);
+                START_CALL(HMI_GraphicalContext_Execute, CALL_SENDER.sms.screen, CALL_SENDER.sms.id, 0);
+                TRY(Gen_Timer_Wait, 10);
                 FINISH_QUIETLY();
             }
         }

@@ -39,7 +39,7 @@ public:
                 if (addresses == MOST_ADDRESSES)
                 {
                     PROMPT(TXT_TWO_ADDRESSES_ALREADY);
-                    SHOW_CONTACT();
+                    TRY(Com_Contacts_ShowDetails, number(SLOT_CONTACT));
                     FINISH();
                 }
                 SWITCH_INPUT(Nav_AddressInput_ECEUS_SwitchToDestinationInput, WHOLE_ADDRESS, STREET);

@@ -38,8 +38,8 @@ public:
         {
             BLOCK(FB_ENTRY, FB_CALL_START)
             {
-                REQUEST(HMI_GraphicalContext_Execute, HMI_GC_POI_DETAILS, CALL, 0);
-                REQUEST(Gen_Timer_Wait, 10);
+                START_CALL(HMI_GraphicalContext_Execute, HMI_GC_POI_DETAILS, CALL, 0);
+                TRY(Gen_Timer_Wait, 10);
                 FINISH_QUIETLY();
             }
         }

@@ -1,4 +1,4 @@
-#include "CDLGSTATE_DEFAULT.h"
+#include "speechdialog/common/phone.h"
 
 namespace Speech
 {
@@ -56,12 +56,12 @@ public:
         {
             BLOCK(FB_ENTRY)
             {
-                REQUEST(HMI_GraphicalContext_Execute, m_screen, m_button, 0);
+                START_CALL(HMI_GraphicalContext_Execute, m_screen, m_button, 0);
                 return to(POST_ACTION);
             }
             BLOCK(ACTIVATE_ENTRY)
             {
-                ACTIVATE(HMI_GC_ONLINE_MENU, ENTRY_CONCIERGE);
+                START_CALL(HMI_MenuEntry_Activate, HMI_GC_ONLINE_MENU, ENTRY_CONCIERGE);
                 return to(POST_ACTION);
             }
         }

@@ -1,4 +1,4 @@
-#include "CDLGSTATE_DEFAULT.h"
+#include "speechdialog/common/phone.h"
 
 namespace Speech
 {
@@ -29,7 +29,7 @@ public:
                 REQUIRE(button == HOTLINE_AT_BREAKDOWN || coded(CODING_HOTLINE));
                 REQUIRE_FUNCTION(HMI_GC_SERVICES, button);
                 PROMPT_NO_WAIT(phrase::Apps_Hotline);
-                REQUEST(HMI_GraphicalContext_Execute, HMI_GC_SERVICES, button, 0);
+                START_CALL(HMI_GraphicalContext_Execute, HMI_GC_SERVICES, button, 0);
                 FINISH();
             }
         }
