@@ -58,9 +58,15 @@ inline constexpr intent::Id editingCommands[] = {intent::Mes_MessageWordDeleteSl
     do                                                                                                                      \
     {                                                                                                                       \
         if (isMessage(screen))                                                                                              \
-            FETCH((screen), HMI_GraphicalContext_Execute, screen, button, 0, HMI_GC_BEFORE_DICTATION, HMI_GC_DICTATION);    \
+        {                                                                                                                   \
+            ACCOMPLISH(HMI_GraphicalContext_Execute, screen, button, 0, HMI_GC_BEFORE_DICTATION, HMI_GC_DICTATION);         \
+            TAKE(screen);                                                                                                   \
+        }                                                                                                                   \
         if ((screen) == HMI_GC_BEFORE_DICTATION)                                                                            \
-            FETCH((screen), HMI_GraphicalContext_Execute, HMI_GC_BEFORE_DICTATION, BUTTON_ON_TO_TEXT, 0, HMI_GC_DICTATION); \
+        {                                                                                                                   \
+            ACCOMPLISH(HMI_GraphicalContext_Execute, HMI_GC_BEFORE_DICTATION, BUTTON_ON_TO_TEXT, 0, HMI_GC_DICTATION);      \
+            TAKE(screen);                                                                                                   \
+        }                                                                                                                   \
     } while (false)
 
 // The same for a command that edits it: it is refused where there is no text.
@@ -87,5 +93,5 @@ inline constexpr intent::Id editingCommands[] = {intent::Mes_MessageWordDeleteSl
     {                                                                                                                       \
         static int screen;                                                                                                  \
         FETCH_SCREEN(screen);                                                                                               \
-        if (screen == HMI_GC_DICTATION_2) REQUEST(HMI_ShiftRight);                                                          \
+        if (screen == HMI_GC_DICTATION_2) TRY(HMI_ShiftRight);                                                              \
     } while (false)

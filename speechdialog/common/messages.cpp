@@ -55,6 +55,7 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::showMessages(unsigned short& step, EFunctionBlo
         }
         BLOCK(FB_NEW_ITEM_START)
         {
+            forgetMessage();
             REQUEST(Com_Message_New, kind.type);
             return to(dialog::Com_Dictate_Message, DEFAULT);
         }

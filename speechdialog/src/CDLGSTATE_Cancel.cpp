@@ -22,7 +22,7 @@ public:
             }
             BLOCK(KEEP_MESSAGE)
             {
-                REQUEST(HMI_GraphicalContext_Execute, HMI_GC_DELETE_POPUP, BUTTON_KEEP, 0);
+                ACCOMPLISH(HMI_GraphicalContext_Execute, HMI_GC_DELETE_POPUP, BUTTON_KEEP, 0);
                 CLOSE_NO_WAIT(TXT_CANCEL);
             }
         }

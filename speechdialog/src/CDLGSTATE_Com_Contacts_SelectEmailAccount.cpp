@@ -52,7 +52,7 @@ public:
             BLOCK(FB_ENTRY)
             {
                 REQUIRE(!coded(CODING_CONTACTS) || coded(CODING_OFFICE));
-                REQUEST(HMI_GraphicalContext_Execute, HMI_GC_EMAIL_ACCOUNTS, ACCOUNT, number(SLOT_LIST_LINE));
+                ACCOMPLISH(HMI_GraphicalContext_Execute, HMI_GC_EMAIL_ACCOUNTS, ACCOUNT, number(SLOT_LIST_LINE));
                 ON_TO_MESSAGE();
             }
         }

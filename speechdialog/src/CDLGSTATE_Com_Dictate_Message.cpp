@@ -213,7 +213,7 @@ public:
                 setFlag(dyn_Speech_Correction, 0);
                 if (isText(screen))
                 {
-                    REQUEST(Com_Dictation_Correction_Prepare);
+                    TRY(Com_Dictation_Correction_Prepare);
                     setFlag(dyn_Speech_Correction, 1);
                 }
                 expect({

@@ -120,7 +120,7 @@ public:
             }
             BLOCK(FB_POPUP_DECLINED)
             {
-                REQUEST(HMI_GraphicalContext_Execute, m_popup, noOn(m_popup), 0);
+                ACCOMPLISH(HMI_GraphicalContext_Execute, m_popup, noOn(m_popup), 0);
                 PROMPT(TXT_MESSAGE_KEPT);
                 giveBack(intent::Gen_Cancel);
                 return to(dialog::Com_Dictate_Message, DEFAULT);
@@ -143,11 +143,12 @@ public:
                 if (isMessage(screen)) button = BUTTON_NEW_MESSAGE;
                 FETCH((visible, enabled), HMI_Check_Button_Visible_And_Enabled, screen, button, 2);
                 if (!visible || !enabled) return to(dialog::Com_Dictate_Message, DEFAULT);
-                FETCH((m_popup), HMI_GraphicalContext_Execute, screen, button, 2, HMI_GC_DISCARD_POPUP, HMI_GC_DELETE_POPUP);
+                ACCOMPLISH(HMI_GraphicalContext_Execute, screen, button, 2, HMI_GC_DISCARD_POPUP, HMI_GC_DELETE_POPUP);
+                TAKE(m_popup);
                 if (!isPopup(m_popup)) return to(dialog::Com_Dictate_Message, DEFAULT);
                 FETCH_SCREEN(m_popup);
                 if (m_popup != HMI_GC_DISCARD_POPUP) m_popup = HMI_GC_DELETE_POPUP;
-                REQUEST(HMI_GraphicalContext_Execute, m_popup, yesOn(m_popup), 0);
+                ACCOMPLISH(HMI_GraphicalContext_Execute, m_popup, yesOn(m_popup), 0);
                 return to(dialog::Com_Dictate_Message, DEFAULT);
             }
             BLOCK(FB_MESSAGE_TYPE_PAD)

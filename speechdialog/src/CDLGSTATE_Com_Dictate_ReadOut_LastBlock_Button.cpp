@@ -38,7 +38,7 @@ public:
             BLOCK(FB_ENTRY, PRESS)
             {
                 REQUEST(System_Connection_Remove);
-                REQUEST(HMI_GraphicalContext_Execute, HMI_GC_DICTATION_2, BUTTON_READ_LAST, 0);
+                ACCOMPLISH(HMI_GraphicalContext_Execute, HMI_GC_DICTATION_2, BUTTON_READ_LAST, 0);
                 FINISH_QUIETLY();
             }
         }

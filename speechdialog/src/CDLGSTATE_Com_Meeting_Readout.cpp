@@ -30,7 +30,7 @@ public:
             BLOCK(FB_ENTRY, FB_BUTTON_CHECK)
             {
                 REQUIRE_BUTTON(READ_MEETING.screen, READ_MEETING.id);
-                REQUEST(HMI_GraphicalContext_Execute, READ_MEETING.screen, READ_MEETING.id, 0);
+                ACCOMPLISH(HMI_GraphicalContext_Execute, READ_MEETING.screen, READ_MEETING.id, 0);
                 FINISH();
             }
         }

@@ -62,7 +62,7 @@ public:
             BLOCK(FB_ENTRY, FB_READOUT_RELEASE)
             {
                 REQUEST(System_Connection_Remove);
-                REQUEST(HMI_GraphicalContext_Execute, m_button.screen, m_button.id, 0);
+                ACCOMPLISH(HMI_GraphicalContext_Execute, m_button.screen, m_button.id, 0);
                 FINISH_QUIETLY();
             }
         }

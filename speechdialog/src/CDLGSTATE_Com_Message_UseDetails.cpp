@@ -23,7 +23,7 @@ public:
                 button = USE_DETAILS.on(screen);
                 if (!button || button.screen != screen) CLOSE(TXT_NOT_ON_THIS_SCREEN);
                 REQUIRE_BUTTON(button.screen, button.id);
-                REQUEST(HMI_GraphicalContext_Execute, button.screen, button.id, 0, 1473);
+                ACCOMPLISH(HMI_GraphicalContext_Execute, button.screen, button.id, 0, 1473);
                 PROMPT(phrase::Mes_UseDetails);
                 CLOSE(TXT_SHORT_ACK);
             }

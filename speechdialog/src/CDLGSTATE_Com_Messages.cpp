@@ -112,7 +112,7 @@ public:
         {
             BLOCK(FB_ENTRY, FB_SHORT_MODE_ACK)
             {
-                if (!m_listed) CLOSE(TXT_SHORT_ACK);
+                if (!m_listed) CLOSE(count(SLOT_RECOG_LINE_NUMBER) ? TXT_NOT_POSSIBLE_NOW : TXT_SHORT_ACK);
                 PROMPT(int(m_listed));
                 ACKNOWLEDGE();
             }
