@@ -36,14 +36,14 @@ Listening journeyCommands();
 
 // Shows an input of the menu that is open.
 #define OPEN_DESTINATION_INPUT(screen, input)                                                                               \
-    REQUEST(HMI_GraphicalContext_Execute, destinationMenuOn(screen), (input).buttonOn(screen), 0)
+    ACCOMPLISH(HMI_GraphicalContext_Execute, destinationMenuOn(screen), (input).buttonOn(screen), 0)
 
 // Opens the list of memo points, in markets that have them.
 #define OPEN_MEMO_POINTS()                                                                                                  \
     do                                                                                                                      \
     {                                                                                                                       \
         REQUIRE(coded(CODING_NAV_DEST_INPUT));                                                                              \
-        REQUEST(HMI_GraphicalContext_Execute, HMI_GC_NEW_DESTINATION, 2407, 0, HMI_GC_MEMO_POINTS);                         \
+        ACCOMPLISH(HMI_GraphicalContext_Execute, HMI_GC_NEW_DESTINATION, 2407, 0, HMI_GC_MEMO_POINTS);                      \
     } while (false)
 
 // Shows a part of the history, from which the driver chooses.
@@ -51,8 +51,9 @@ Listening journeyCommands();
     do                                                                                                                      \
     {                                                                                                                       \
         static int history_;                                                                                                \
-        FETCH((history_), HMI_GraphicalContext_Execute, HMI_GC_HISTORY, 673, 0);                                            \
-        REQUEST(HMI_GraphicalContext_Execute, history_, part, 0);                                                           \
+        ACCOMPLISH(HMI_GraphicalContext_Execute, HMI_GC_HISTORY, 673, 0);                                                   \
+        TAKE(history_);                                                                                                     \
+        ACCOMPLISH(HMI_GraphicalContext_Execute, history_, part, 0);                                                        \
         PROMPT(confirmation);                                                                                               \
         return to(dialog::Nav_History, DEFAULT);                                                                            \
     } while (false)

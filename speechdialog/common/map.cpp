@@ -77,7 +77,7 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::switchTraffic(unsigned short& step, EFunctionBl
             REQUEST(Nav_TrafficSetting, display.onOff, display.kind);
             PROMPT(display.confirmation);
             if (display.kind == TRAFFIC_EVENTS) FINISH_MAP_CHANGE();
-            REQUEST(HMI_GraphicalContext_Set, HMI_GC_MAP, 0, 0);
+            TRY(HMI_GraphicalContext_Set, HMI_GC_MAP, 0, 0);
             FINISH();
         }
     }

@@ -58,6 +58,6 @@ inline bool trafficIsLayer() { return coded(CODING_NAV_REGION_CN) || coded(CODIN
     {                                                                                                                       \
         static int screen;                                                                                                  \
         FETCH_SCREEN(screen);                                                                                               \
-        if (screen == HMI_GC_MAP_CONTENT) REQUEST(HMI_ShiftRight);                                                          \
+        if (screen == HMI_GC_MAP_CONTENT) TRY(HMI_ShiftRight);                                                              \
         FINISH();                                                                                                           \
     } while (false)

@@ -271,7 +271,7 @@ public:
             }
             BLOCK(FB_SINGLE_CANDIDATE_TAKE)
             {
-                REQUEST(HMI_GraphicalContext_Execute, HMI_GC_MIXED_LIST, kinds[firstKind()].group, 1);
+                ACCOMPLISH(HMI_GraphicalContext_Execute, HMI_GC_MIXED_LIST, kinds[firstKind()].group, 1);
                 m_askAboutEntry = false;
                 set(SLOT_LIST_LINE, 1);
                 return to(PROCESS_SLOTINPUT, kinds[firstKind()].take);
@@ -327,10 +327,10 @@ public:
                 if (wholeList)
                 {
                     kind = kindAt(line, counts);
-                    REQUEST(HMI_GraphicalContext_Execute, HMI_GC_MIXED_LIST, kinds[kind].group, line);
+                    ACCOMPLISH(HMI_GraphicalContext_Execute, HMI_GC_MIXED_LIST, kinds[kind].group, line);
                 }
                 else
-                    REQUEST(HMI_GraphicalContext_Execute, kinds[kind].ownList, kinds[kind].entry, line);
+                    ACCOMPLISH(HMI_GraphicalContext_Execute, kinds[kind].ownList, kinds[kind].entry, line);
                 set(SLOT_LIST_LINE, line);
                 return to(PROCESS_SLOTINPUT, kinds[kind].take);
             }

@@ -65,8 +65,8 @@ public:
         {
             BLOCK(FB_ENTRY, SELECT_LINE)
             {
-                REQUEST(HMI_GraphicalContext_Execute, HMI_GC_HISTORY, lineButton(), number(SLOT_LIST_LINE),
-                        HMI_GC_DESTINATION_DETAILS);
+                ACCOMPLISH(HMI_GraphicalContext_Execute, HMI_GC_HISTORY, lineButton(), number(SLOT_LIST_LINE),
+                           HMI_GC_DESTINATION_DETAILS);
                 return to(dialog::Nav_Finespec_Destination, PRE_ACTION);
             }
         }

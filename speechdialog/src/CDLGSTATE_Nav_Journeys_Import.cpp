@@ -33,7 +33,7 @@ public:
         {
             BLOCK(FB_ENTRY, PRESS)
             {
-                REQUEST(HMI_GraphicalContext_Execute, HMI_GC_JOURNEYS, IMPORT, 0);
+                ACCOMPLISH(HMI_GraphicalContext_Execute, HMI_GC_JOURNEYS, IMPORT, 0);
                 CLOSE(phrase::Nav_ImportJourney);
             }
         }

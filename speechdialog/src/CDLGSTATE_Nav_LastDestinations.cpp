@@ -41,7 +41,7 @@ public:
                 REQUIRE(coded(CODING_NAVIGATION));
                 if (coded(CODING_NAV_DEST_INPUT))
                 {
-                    REQUEST(HMI_GraphicalContext_Execute, HMI_GC_NEW_DESTINATION, HISTORY, 0);
+                    ACCOMPLISH(HMI_GraphicalContext_Execute, HMI_GC_NEW_DESTINATION, HISTORY, 0);
                     PROMPT(TXT_HISTORY);
                     return to(dialog::Nav_History, DEFAULT);
                 }
@@ -59,7 +59,7 @@ public:
                 if (screen == HMI_GC_NEW_DESTINATION || screen == HMI_GC_ADD_DESTINATION)
                     OPEN_DESTINATION_INPUT(screen, LAST_DESTINATIONS);
                 else
-                    REQUEST(HMI_GraphicalContext_Execute, HMI_GC_NAV_MENU, LAST_DESTINATIONS_ENTRY, 0);
+                    ACCOMPLISH(HMI_GraphicalContext_Execute, HMI_GC_NAV_MENU, LAST_DESTINATIONS_ENTRY, 0);
                 return to(DEFAULT);
             }
         }
@@ -100,9 +100,9 @@ public:
         {
             BLOCK(FB_ENTRY, SELECT_LINE)
             {
-                FETCH((screen), HMI_GraphicalContext_Execute, HMI_GC_LAST_DESTINATIONS, TAKE_DESTINATION,
-                      number(SLOT_LIST_LINE), HMI_GC_OVERWRITE_TRIP_POPUP, HMI_GC_GUIDANCE_MAP, HMI_GC_NAV_AFTER_DEST,
-                      HMI_GC_MAP);
+                ACCOMPLISH(HMI_GraphicalContext_Execute, HMI_GC_LAST_DESTINATIONS, TAKE_DESTINATION, number(SLOT_LIST_LINE),
+                           HMI_GC_OVERWRITE_TRIP_POPUP, HMI_GC_GUIDANCE_MAP, HMI_GC_NAV_AFTER_DEST, HMI_GC_MAP);
+                TAKE(screen);
                 if (screen == HMI_GC_OVERWRITE_TRIP_POPUP) return to(dialog::Nav_Popup_OverwriteTrip, DEFAULT);
                 if (screen == HMI_GC_GUIDANCE_MAP)
                     return to(dialog::Nav_RouteGuidanceOn, PRE_ACTION, FB_GUIDANCE_START_QUESTION);

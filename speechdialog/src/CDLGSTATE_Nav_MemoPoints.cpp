@@ -81,8 +81,8 @@ public:
             BLOCK(FB_ENTRY, FB_ANNOUNCE_SELECTED_ENTRY)
             {
                 PROMPT(TXT_ENTRY_CHOSEN, "sds_entry", text(SLOT_LIST_LINE));
-                REQUEST(HMI_GraphicalContext_Execute, HMI_GC_MEMO_POINTS, TAKE_POINT, number(SLOT_LIST_LINE),
-                        HMI_GC_DESTINATION_DETAILS);
+                ACCOMPLISH(HMI_GraphicalContext_Execute, HMI_GC_MEMO_POINTS, TAKE_POINT, number(SLOT_LIST_LINE),
+                           HMI_GC_DESTINATION_DETAILS);
                 return to(dialog::Nav_Finespec_Destination, PRE_ACTION);
             }
         }

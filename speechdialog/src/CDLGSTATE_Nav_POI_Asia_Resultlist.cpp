@@ -106,8 +106,9 @@ public:
             {
                 FETCH_SCREEN(screen);
                 if (!lineButtonOf(screen)) FINISH();
-                FETCH((screen), HMI_GraphicalContext_Execute, screen, lineButtonOf(screen), number(SLOT_LIST_LINE),
-                      HMI_GC_DESTINATION_DETAILS, HMI_GC_POI_ENTRANCES);
+                ACCOMPLISH(HMI_GraphicalContext_Execute, screen, lineButtonOf(screen), number(SLOT_LIST_LINE),
+                           HMI_GC_DESTINATION_DETAILS, HMI_GC_POI_ENTRANCES);
+                TAKE(screen);
                 PROMPT(TXT_RESULT_LIST_PROMPT);
                 if (screen != HMI_GC_POI_ENTRANCES) return to(dialog::Nav_Finespec_Destination, PRE_ACTION);
 
@@ -133,7 +134,7 @@ public:
             {
                 if (number(SLOT_RECOG_LINE_NUMBER) > 0) FETCH((entrances), Nav_POI_Asia_EntranceLength_Get);
                 TAKE_LINE(entrances, to(DEFAULT, FB_POI_ENTRANCE_QUESTION));
-                REQUEST(HMI_GraphicalContext_Execute, HMI_GC_POI_ENTRANCES, TAKE_ENTRANCE, number(SLOT_LIST_LINE));
+                ACCOMPLISH(HMI_GraphicalContext_Execute, HMI_GC_POI_ENTRANCES, TAKE_ENTRANCE, number(SLOT_LIST_LINE));
                 return to(dialog::Nav_Finespec_Destination, PRE_ACTION);
             }
         }

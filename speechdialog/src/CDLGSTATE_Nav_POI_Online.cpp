@@ -151,8 +151,8 @@ public:
         {
             BLOCK(FB_ENTRY, FB_POI_ONLINE_SELECT)
             {
-                REQUEST(HMI_GraphicalContext_Execute, HMI_GC_ONLINE_POI_RESULTS, TAKE_RESULT, number(SLOT_LIST_LINE),
-                        HMI_GC_POI_DETAILS);
+                ACCOMPLISH(HMI_GraphicalContext_Execute, HMI_GC_ONLINE_POI_RESULTS, TAKE_RESULT, number(SLOT_LIST_LINE),
+                           HMI_GC_POI_DETAILS);
                 FETCH((chosen), Nav_POI_ResultList_GetEntryName, number(SLOT_LIST_LINE));
                 PROMPT(TXT_ENTRY_CHOSEN, "sds_entry", chosen);
                 return to(dialog::Nav_RouteGuidanceOn, PRE_ACTION);

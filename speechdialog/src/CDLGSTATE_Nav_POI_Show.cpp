@@ -182,7 +182,7 @@ public:
         {
             BLOCK(FB_ENTRY, SELECT_LINE)
             {
-                REQUEST(HMI_GraphicalContext_Execute, HMI_GC_POI_RESULT_LIST, BUTTON_TAKE_PLACE, number(SLOT_LIST_LINE));
+                ACCOMPLISH(HMI_GraphicalContext_Execute, HMI_GC_POI_RESULT_LIST, BUTTON_TAKE_PLACE, number(SLOT_LIST_LINE));
                 WAIT_FOR_CHANGE(1);
                 return to(POST_ACTION);
             }

@@ -62,7 +62,7 @@ public:
         {
             BLOCK(FB_ENTRY, FB_WEBLINK_OPEN)
             {
-                REQUEST(HMI_GraphicalContext_Execute, HMI_GC_POI_DETAILS, OPEN_LINK, number(SLOT_LIST_LINE));
+                ACCOMPLISH(HMI_GraphicalContext_Execute, HMI_GC_POI_DETAILS, OPEN_LINK, number(SLOT_LIST_LINE));
                 return again(FB_WEBLINK_DONE);
             }
             BLOCK(FB_WEBLINK_DONE) CLOSE(TXT_WEB_LINK_OPENED);

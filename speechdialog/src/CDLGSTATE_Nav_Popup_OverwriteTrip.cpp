@@ -48,12 +48,13 @@ public:
             {
                 FETCH_SCREEN(screen);
                 if (screen != HMI_GC_OVERWRITE_TRIP_POPUP) return to(dialog::Nav_RouteGuidanceOn, PRE_ACTION);
-                REQUEST(HMI_GraphicalContext_Execute, HMI_GC_OVERWRITE_TRIP_POPUP, BUTTON_REPLACE_TRIP, 0);
+                ACCOMPLISH(HMI_GraphicalContext_Execute, HMI_GC_OVERWRITE_TRIP_POPUP, BUTTON_REPLACE_TRIP, 0);
                 return again(FB_GUIDANCE_STARTED_PROMPT);
             }
             BLOCK(KEEP_TRIP)
             {
-                FETCH((screen), HMI_GraphicalContext_Execute, HMI_GC_OVERWRITE_TRIP_POPUP, BUTTON_KEEP_TRIP, 0);
+                ACCOMPLISH(HMI_GraphicalContext_Execute, HMI_GC_OVERWRITE_TRIP_POPUP, BUTTON_KEEP_TRIP, 0);
+                TAKE(screen);
                 if (screen == HMI_GC_ADDED_TO_ROUTE) CLOSE(TXT_ADDED_TO_ROUTE);
                 return to(dialog::Nav_RouteGuidanceOn, PRE_ACTION, FB_GUIDANCE_START_QUESTION);
             }

@@ -82,7 +82,7 @@ public:
             BLOCK(PRESS_BUTTON)
             {
                 REQUEST(System_Connection_Remove);
-                REQUEST(HMI_GraphicalContext_Execute, m_screen, m_button, 0);
+                ACCOMPLISH(HMI_GraphicalContext_Execute, m_screen, m_button, 0);
                 FINISH_QUIETLY();
             }
         }

@@ -47,7 +47,7 @@ public:
             }
             BLOCK(DO_NOT_RESUME)
             {
-                REQUEST(HMI_GraphicalContext_Execute, HMI_GC_RESUME_GUIDANCE_POPUP, BUTTON_DO_NOT_RESUME, 0);
+                ACCOMPLISH(HMI_GraphicalContext_Execute, HMI_GC_RESUME_GUIDANCE_POPUP, BUTTON_DO_NOT_RESUME, 0);
                 return to(POST_ACTION);
             }
         }

@@ -121,7 +121,7 @@ public:
             }
             BLOCK(START_FROM_SETTINGS)
             {
-                REQUEST(HMI_GraphicalContext_Execute, m_screen, m_button, 0);
+                ACCOMPLISH(HMI_GraphicalContext_Execute, m_screen, m_button, 0);
                 PROMPT(TXT_GUIDANCE_FROM_SETTINGS);
                 ACKNOWLEDGE();
             }
@@ -220,7 +220,8 @@ public:
             }
             BLOCK(YES)
             {
-                FETCH((screen), HMI_GraphicalContext_Execute, HMI_GC_GUIDANCE_YES_NO, BUTTON_YES, 0);
+                ACCOMPLISH(HMI_GraphicalContext_Execute, HMI_GC_GUIDANCE_YES_NO, BUTTON_YES, 0);
+                TAKE(screen);
                 if (screen == HMI_GC_MAP) return again(STARTED);
                 FINISH();
             }

@@ -78,7 +78,7 @@ public:
             BLOCK(FB_ENTRY, SET)
             {
                 REQUEST(Nav_RouteCriteria_DynGuidance_Set, m_setting.value);
-                REQUEST(HMI_ShiftLeft);
+                TRY(HMI_ShiftLeft);
                 CLOSE(m_setting.confirmation);
             }
         }

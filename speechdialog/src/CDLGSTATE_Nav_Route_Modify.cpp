@@ -33,7 +33,7 @@ public:
         {
             BLOCK(FB_ENTRY, FB_ROUTE_ACTION)
             {
-                REQUEST(HMI_GraphicalContext_Execute, HMI_GC_ROUTE_DETAILS, RECALCULATE, 0);
+                ACCOMPLISH(HMI_GraphicalContext_Execute, HMI_GC_ROUTE_DETAILS, RECALCULATE, 0);
                 return to(POST_ACTION);
             }
         }

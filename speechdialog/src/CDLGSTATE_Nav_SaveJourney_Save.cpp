@@ -37,7 +37,7 @@ public:
             {
                 FETCH((visible, enabled), HMI_Check_Button_Visible_And_Enabled, HMI_GC_GUIDANCE_MAP, SAVE, 0);
                 if (!enabled) CLOSE(TXT_NOT_POSSIBLE_NOW);
-                REQUEST(HMI_GraphicalContext_Execute, HMI_GC_GUIDANCE_MAP, SAVE, 0);
+                ACCOMPLISH(HMI_GraphicalContext_Execute, HMI_GC_GUIDANCE_MAP, SAVE, 0);
                 CLOSE(TXT_SHORT_ACK);
             }
         }

@@ -61,7 +61,7 @@ public:
                 else
                 {
                     ACCOMPLISH(HMI_GraphicalContext_Execute, HMI_GC_DESTINATION_DETAILS, SAVE_DESTINATION, 0);
-                    REQUEST(Gen_Timer_Wait, 2);
+                    TRY(Gen_Timer_Wait, 2);
                 }
                 WAIT_FOR_CHANGE(3);
                 return to(POST_ACTION);

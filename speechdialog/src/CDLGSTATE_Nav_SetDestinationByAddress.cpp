@@ -131,9 +131,9 @@ public:
                 REQUIRE(coded(CODING_NAV_REGION_ECEUS));
                 if (flag(dyn_Nav_OnlinePOI_SetasViaDestination))
                 {
-                    REQUEST(HMI_GraphicalContext_Set, HMI_GC_ADD_DESTINATION, 0, 0);
-                    REQUEST(HMI_GraphicalContext_Execute, HMI_GC_ADD_DESTINATION, ADD_ADDRESS, 0, HMI_GC_DEST_ENTRY_SCREEN,
-                            HMI_GC_DEST_ENTRY_SCREEN_2);
+                    ACCOMPLISH(HMI_GraphicalContext_Set, HMI_GC_ADD_DESTINATION, 0, 0);
+                    ACCOMPLISH(HMI_GraphicalContext_Execute, HMI_GC_ADD_DESTINATION, ADD_ADDRESS, 0,
+                               HMI_GC_DEST_ENTRY_SCREEN, HMI_GC_DEST_ENTRY_SCREEN_2);
                     setFlag(dyn_Nav_OnlinePOI_SetasViaDestination, 0);
                 }
                 SWITCH_INPUT(Nav_AddressInput_ECEUS_SwitchToDestinationInput, WHOLE_ADDRESS);

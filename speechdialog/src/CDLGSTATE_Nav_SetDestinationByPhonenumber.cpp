@@ -27,7 +27,7 @@ public:
             BLOCK(FB_ENTRY, OPEN_SPELLER)
             {
                 REQUIRE(coded(CODING_NAV_DEST_INPUT));
-                REQUEST(HMI_GraphicalContext_Execute, HMI_GC_NEW_DESTINATION, PHONE_NUMBER, 0);
+                ACCOMPLISH(HMI_GraphicalContext_Execute, HMI_GC_NEW_DESTINATION, PHONE_NUMBER, 0);
                 return to(count(SLOT_RECOG_DIGITS) > 0 ? PROCESS_SLOTINPUT : DEFAULT);
             }
         }
@@ -77,7 +77,7 @@ public:
         {
             BLOCK(FB_ENTRY, SELECT_RESULT)
             {
-                REQUEST(HMI_GraphicalContext_Execute, RESULTS, RESULT_LINE, number(SLOT_LIST_LINE));
+                ACCOMPLISH(HMI_GraphicalContext_Execute, RESULTS, RESULT_LINE, number(SLOT_LIST_LINE));
                 return to(dialog::Nav_RouteGuidanceOn, PRE_ACTION);
             }
         }

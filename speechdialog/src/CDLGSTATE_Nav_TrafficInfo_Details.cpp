@@ -93,7 +93,7 @@ public:
                 REQUIRE(coded(CODING_TRAFFIC));
                 FETCH((visible, enabled), HMI_Check_Button_Visible_And_Enabled, HMI_GC_TRAFFIC_MESSAGE, button, 0);
                 if (!visible || !enabled) return to(PRE_ACTION, ASK_TO_READ);
-                REQUEST(HMI_GraphicalContext_Execute, HMI_GC_TRAFFIC_MESSAGE, button, 0);
+                ACCOMPLISH(HMI_GraphicalContext_Execute, HMI_GC_TRAFFIC_MESSAGE, button, 0);
                 if (m_message) m_message += forward ? 1 : -1;
                 PROMPT(forward ? TXT_TRAFFIC_NEXT : TXT_TRAFFIC_PREVIOUS);
                 return to(DEFAULT, READ_MESSAGE);
