@@ -1,6 +1,7 @@
 // What has failed is not said to be done, even if error handling lets the dialog go on.
 
 #include "dialogs.h"
+#include "headunit/conversation.h"
 
 using namespace Speech;
 
@@ -71,5 +72,47 @@ TEST_F(Dialogs, whatHasFailedIsNotSaidToBeDone)
         EXPECT_TRUE(toldFailure(run(dialog, state, block))) << headunit::nameOf(headunit::Kind::dialog, dialog);
         EXPECT_FALSE(unit.unaskedAnswer());
     }
+}
+
+// Nor does the dialog build on it: the driver's next word, or his last one, would mean something else.
+TEST(AFailure, endsWhatBuildsOnIt)
+{
+    const struct
+    {
+        std::string request, screen, command;
+        const char* unwanted;
+    } cases[] = {
+        // a list to choose from: prepared, filtered, opened
+        {"Com_Contacts_PrepareNBestList", "HMI_GC_MAP", "Phone_DialByContact SLOT_RECOG_CONTACT 7 8", "listens"},
+        {"Com_Call_SetFilter", "HMI_GC_CALL_LIST", "Phone_MissedCalls", "listens"},
+        {"HMI_GraphicalContext_Execute", "HMI_GC_ADD_DESTINATION", "Nav_LastDestinations", "listens"},
+        // the chosen line
+        {"Nav_AddressInput_ECEUS_SelectEntry", "HMI_GC_MAP", "Nav_EnterCitySlot SLOT_CITY_MAIN Ulm", "Nav_EnterStreet"},
+        {"HMI_GraphicalContext_Execute", "HMI_GC_MEMO_POINTS", "Gen_SelectEntryByLineNumberMediumSlot", "Nav_Finespec"},
+        // what is edited: emptied, opened
+        {"Com_DialNumber_DeleteNumber", "HMI_GC_DIAL_PAD", "Phone_DialNumber SLOT_RECOG_DIGITS 77", "AddNumberToSpeller"},
+        {"HMI_GraphicalContext_Execute", "HMI_GC_EMAIL", "Mes_AddSubjectToMessage", "Com_Dict"},
+        // what he relies on
+        {"Nav_SkipDestination", "HMI_GC_MAP", "Nav_SkipDestination", "TXT_DESTINATION_SKIPPED"},
+        {"HMI_GraphicalContext_Execute", "HMI_GC_DELETE_POPUP", "Gen_Cancel", "TXT_CANCEL"},
+    };
+    for (const auto& [request, screen, command, unwanted] : cases)
+    {
+        const std::string played = headunit::play(
+            "coding CODING_PHONE\ncoding CODING_NAVIGATION\ncoding CODING_NAV_REGION_ECEUS\ncoding CODING_OFFICE\n"
+            "coding CODING_NEW_MESSAGES\nstatus res_NAVI_GUIDANCE_IS_ACTIVE 1\nscreen " +
+            screen + "\ndriver presses push-to-talk\nanswer " + request + " ! 40\ndriver says " + command + "\n");
+        const std::string after = played.substr(played.rfind(" ! 40\n"));
+        EXPECT_NE(after.find("TXT_NOT_POSSIBLE_NOW"), std::string::npos) << played;
+        EXPECT_EQ(after.find(unwanted), std::string::npos) << played;
+    }
+}
+
+// What does not matter to the driver is not told as a failure of what has succeeded.
+TEST_F(Dialogs, aCallThatRunsIsNotSpokenInto)
+{
+    unit.answer(request::HMI_ShowTalkingHeadInKombi, {.code = 2});
+    EXPECT_FALSE(has("TXT_NOT_POSSIBLE_NOW", run(dialog::Com_DialNumber_Call, POST_ACTION)));
+    EXPECT_FALSE(unit.unaskedAnswer());
 }
 } // namespace

@@ -52,12 +52,12 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::askForName(unsigned short& step, EFunctionBlock
         {
             FETCH_SCREEN(screen);
             if (screen == HMI_GC_LOGBOOK_2)
-                REQUEST(HMI_GraphicalContext_Execute, HMI_GC_LOGBOOK_2, BUTTON_MODIFY_TRIP, 0, HMI_GC_LOGBOOK);
+                ACCOMPLISH(HMI_GraphicalContext_Execute, HMI_GC_LOGBOOK_2, BUTTON_MODIFY_TRIP, 0, HMI_GC_LOGBOOK);
             return again(name.open);
         }
         BLOCK(FB_LOGBOOK_DRIVER_OPEN, FB_LOGBOOK_TRIPTYPE_OPEN, FB_LOGBOOK_PARTNER_OPEN, FB_LOGBOOK_PURPOSE_OPEN)
         {
-            REQUEST(HMI_GraphicalContext_Execute, HMI_GC_LOGBOOK, name.button, 0);
+            ACCOMPLISH(HMI_GraphicalContext_Execute, HMI_GC_LOGBOOK, name.button, 0);
             PROMPT(name.question);
             if (name.list)
                 return listen({
@@ -88,7 +88,7 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::selectName(unsigned short& step, EFunctionBlock
             REQUEST(HMI_CurrentSpeller_Fill, text(name.kept));
             REQUEST(HMI_CurrentSpeller_OK);
             FETCH((screen), HMI_GraphicalContext_WaitForState, HMI_GC_LOGBOOK_NAME_POPUP, HMI_GC_LOGBOOK);
-            if (screen == HMI_GC_LOGBOOK_NAME_POPUP) REQUEST(HMI_GraphicalContext_Execute, screen, CONFIRM, 1);
+            if (screen == HMI_GC_LOGBOOK_NAME_POPUP) ACCOMPLISH(HMI_GraphicalContext_Execute, screen, CONFIRM, 1);
             PROMPT(TXT_ENTRY_CHOSEN, "sds_entry", text(name.kept));
             return to(dialog::Tvn_Logbook_Manage, DEFAULT, FB_LOGBOOK_MANAGE_LISTEN);
         }

@@ -336,7 +336,7 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::playMusic(unsigned short& step, EFunctionBlocks
     {
         BLOCK(FB_ENTRY, FB_MUSIC_LIST_SELECT, FB_ARTIST_SELECT, FB_GENRE_SELECT, FB_TITLE_SELECT)
         {
-            REQUEST(HMI_GraphicalContext_Execute, HMI_GC_MUSIC_LIST, BUTTON_SELECT_MUSIC, number(SLOT_LIST_LINE));
+            ACCOMPLISH(HMI_GraphicalContext_Execute, HMI_GC_MUSIC_LIST, BUTTON_SELECT_MUSIC, number(SLOT_LIST_LINE));
             if (!search.by.narrower) CLOSE(TXT_MUSIC_PLAYS);
             REQUEST(Gen_Timer_Wait, 2);
             return again(FB_MUSIC_TRACK_COUNT);

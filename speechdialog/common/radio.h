@@ -86,5 +86,5 @@ void mergeAmBands(SlotContainer& slots);
         ASK(Ent_Presets_Start_Saving __VA_OPT__(, ) __VA_ARGS__);                                                           \
         if (resultCode() == RESULT_STATION_NOT_STORABLE) CLOSE(TXT_STATION_NOT_STORABLE);                                   \
         CHECK();                                                                                                            \
-        REQUEST(Ent_Presets_TimerCondition, false);                                                                         \
+        TRY(Ent_Presets_TimerCondition, false);                                                                             \
     } while (false)

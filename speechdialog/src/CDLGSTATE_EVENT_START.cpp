@@ -46,12 +46,12 @@ public:
                 m_context->getVoiceCommandService().resetVoiceCommands();
                 m_context->getVoiceCommandService().resetVoiceCommandLevel();
                 m_context->getVoiceCommandService().resetASRFailureCount();
-                REQUEST(HMI_ControlDisplay_Activation, 1);
+                TRY(HMI_ControlDisplay_Activation, 1);
 
                 FETCH_SCREEN(screen);
                 if (screen == HMI_GC_SPEECH_SERVER_POPUP)
                 {
-                    REQUEST(HMI_Close_Popup, HMI_GC_SPEECH_SERVER_POPUP);
+                    TRY(HMI_Close_Popup, HMI_GC_SPEECH_SERVER_POPUP);
                     if (!m_bySlotInput)
                     {
                         REQUEST(System_Trace_Text_Set,
@@ -61,7 +61,8 @@ public:
                 }
                 else
                 {
-                    FETCH((serverPopup), HMI_Speech_Server_Popup_Show);
+                    TRY(HMI_Speech_Server_Popup_Show);
+                    TAKE(serverPopup);
                     if (serverPopup) FINISH();
                 }
 

@@ -53,7 +53,7 @@ public:
             }
             BLOCK(FB_SDARS_FAVOURITE_BUTTON)
             {
-                REQUEST(HMI_GraphicalContext_Execute, HMI_GC_SDARS, FAVOURITE_BUTTON, 0);
+                ACCOMPLISH(HMI_GraphicalContext_Execute, HMI_GC_SDARS, FAVOURITE_BUTTON, 0);
                 return to(POST_ACTION, FB_FAVOURITE_BUTTON_ACK);
             }
         }

@@ -77,7 +77,7 @@ public:
         {
             BLOCK(FB_ENTRY, FB_SELECTION_PLAY_PRESS)
             {
-                REQUEST(HMI_GraphicalContext_Execute, m_screen, m_button, 1);
+                ACCOMPLISH(HMI_GraphicalContext_Execute, m_screen, m_button, 1);
                 WAIT_FOR_CHANGE(3);
                 FETCH_SCREEN(m_screen);
                 if (!sourceWith(&SearchableSource::screen, m_screen)) return to(PRE_ACTION);

@@ -151,7 +151,7 @@ public:
                     SEND(openView(PLAYLISTS));
                     CLOSE(TXT_NO_MUSIC_STORED);
                 }
-                REQUEST(HMI_GraphicalContext_Execute, HMI_GC_MUSIC_LIST, BUTTON_SELECT_MUSIC, number(SLOT_LIST_LINE));
+                ACCOMPLISH(HMI_GraphicalContext_Execute, HMI_GC_MUSIC_LIST, BUTTON_SELECT_MUSIC, number(SLOT_LIST_LINE));
                 PROMPT_AS(SPOKEN_MEDIA, TXT_ENTRY_CHOSEN, "sds_entry", text(SLOT_PLAYLIST));
                 CLOSE(TXT_MUSIC_PLAYS);
             }

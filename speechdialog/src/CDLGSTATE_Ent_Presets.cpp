@@ -117,7 +117,7 @@ public:
             BLOCK(END) FINISH();
             BLOCK(ANNOUNCE_CURRENT)
             {
-                REQUEST(HMI_GraphicalContext_Execute, HMI_GC_RADIO_PRESETS, CURRENT_PRESET_BUTTON, 0);
+                ACCOMPLISH(HMI_GraphicalContext_Execute, HMI_GC_RADIO_PRESETS, CURRENT_PRESET_BUTTON, 0);
                 FETCH((position, station, tuned), Ent_Presets_Get_StationName_And_Position);
                 CLOSE(tuned ? TXT_PRESET_STATION_TUNED : TXT_PRESET_STATION, "sds_station_name", spoken(station),
                       "sds_entry_number", position);

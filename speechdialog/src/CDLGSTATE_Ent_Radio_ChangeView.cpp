@@ -21,7 +21,7 @@ public:
         {
             BLOCK(FB_ENTRY, CHANGE)
             {
-                REQUEST(HMI_GraphicalContext_Execute, HMI_GC_SDARS, VIEW_BUTTON, 0);
+                ACCOMPLISH(HMI_GraphicalContext_Execute, HMI_GC_SDARS, VIEW_BUTTON, 0);
                 CLOSE(TXT_RADIO_VIEW);
             }
         }

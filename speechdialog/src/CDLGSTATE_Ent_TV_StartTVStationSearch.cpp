@@ -33,7 +33,7 @@ public:
         {
             BLOCK(FB_ENTRY, SEARCH)
             {
-                REQUEST(HMI_GraphicalContext_Execute, HMI_GC_TV, SEARCH_BUTTON, 0);
+                ACCOMPLISH(HMI_GraphicalContext_Execute, HMI_GC_TV, SEARCH_BUTTON, 0);
                 CLOSE(TXT_TV_STATION_SEARCH);
             }
         }

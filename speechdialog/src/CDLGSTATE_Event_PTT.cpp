@@ -85,8 +85,8 @@ public:
             {
                 expect({.groups = {{group::THIRDPARTY_KEYWORD, 100}}});
                 FETCH_SCREEN(screen);
-                if (screen != HMI_GC_RESUME_GUIDANCE_POPUP) REQUEST(HMI_Close_Popup, HMI_GC_RESUME_GUIDANCE_POPUP);
-                if (coded(CODING_NAV_REGION_CN)) REQUEST(Nav_CN_ResetWaitForLocationDesctriptionChanged);
+                if (screen != HMI_GC_RESUME_GUIDANCE_POPUP) TRY(HMI_Close_Popup, HMI_GC_RESUME_GUIDANCE_POPUP);
+                if (coded(CODING_NAV_REGION_CN)) TRY(Nav_CN_ResetWaitForLocationDesctriptionChanged);
                 FETCH((status1, status2), System_Status_Get);
                 if (status1 || status2) FINISH_QUIETLY(); // not ready
 
@@ -130,7 +130,7 @@ public:
                 setFlag(dyn_Nav_AddressInput_OneShot_JP, 0); // The screen may show another address by now.
                 if (isJapaneseAddress(screen))
                 {
-                    REQUEST(Nav_AddressInput_JP_Address_Clear);
+                    TRY(Nav_AddressInput_JP_Address_Clear);
                     // Its dialog listens for what it needs. The main selection needs all that follows.
                     if (!flag(dyn_Main_Return_To_Toplevel))
                     {
@@ -141,7 +141,7 @@ public:
                 if (coded(CODING_NAV_DEST_INPUT))
                 {
                     FETCH((language), HMI_Language_Get);
-                    REQUEST(Nav_DestInput_Address_Or_CarPosition_Asia, isOneOf(language, 25, 26) || isAsianAddress(screen));
+                    TRY(Nav_DestInput_Address_Or_CarPosition_Asia, isOneOf(language, 25, 26) || isAsianAddress(screen));
                 }
                 expect(topLevel());
                 FETCH((inMenu, menu), HMI_GraphicalContext_InParentList, HMI_GC_ENT_MENU, HMI_GC_COM_MENU, HMI_GC_CAR_MENU,

@@ -73,7 +73,7 @@ public:
             }
             BLOCK(KEEP)
             {
-                REQUEST(HMI_GraphicalContext_Execute, HMI_GC_DELETE_LOGBOOK, BUTTON_KEEP, 0);
+                ACCOMPLISH(HMI_GraphicalContext_Execute, HMI_GC_DELETE_LOGBOOK, BUTTON_KEEP, 0);
                 CLOSE(TXT_CANCEL);
             }
         }

@@ -23,7 +23,7 @@ public:
             BLOCK(FB_ENTRY)
             {
                 REQUIRE_RECORDED_TRIP();
-                REQUEST(HMI_GraphicalContext_Execute, HMI_GC_LOGBOOK_MENU, BUTTON_MANAGE_TRIP, 0);
+                ACCOMPLISH(HMI_GraphicalContext_Execute, HMI_GC_LOGBOOK_MENU, BUTTON_MANAGE_TRIP, 0);
                 PROMPT(TXT_TRIP_OPENED);
                 PROMPT(phrase::Apps_Logbook_ModifyData);
                 return listen({

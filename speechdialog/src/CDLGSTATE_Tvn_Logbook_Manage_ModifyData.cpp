@@ -21,7 +21,7 @@ public:
                 FETCH_SCREEN(screen);
                 if (screen == HMI_GC_LOGBOOK_2) return to(DEFAULT);
                 REQUIRE_RECORDED_TRIP();
-                REQUEST(HMI_GraphicalContext_Execute, HMI_GC_LOGBOOK_MENU, BUTTON_MANAGE_TRIP, 0);
+                ACCOMPLISH(HMI_GraphicalContext_Execute, HMI_GC_LOGBOOK_MENU, BUTTON_MANAGE_TRIP, 0);
                 return to(DEFAULT);
             }
         }
@@ -33,7 +33,7 @@ public:
         {
             BLOCK(FB_ENTRY)
             {
-                REQUEST(HMI_GraphicalContext_Execute, HMI_GC_LOGBOOK_2, BUTTON_MODIFY_TRIP, 0);
+                ACCOMPLISH(HMI_GraphicalContext_Execute, HMI_GC_LOGBOOK_2, BUTTON_MODIFY_TRIP, 0);
                 return to(dialog::Tvn_Logbook_Manage, DEFAULT);
             }
         }

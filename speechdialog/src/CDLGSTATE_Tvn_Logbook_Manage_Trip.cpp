@@ -29,7 +29,7 @@ public:
         {
             BLOCK(FB_ENTRY)
             {
-                REQUEST(HMI_GraphicalContext_Execute, HMI_GC_LOGBOOK, BUTTON_TRIP, 0);
+                ACCOMPLISH(HMI_GraphicalContext_Execute, HMI_GC_LOGBOOK, BUTTON_TRIP, 0);
                 CLOSE(TXT_TRIP_CHOSEN);
             }
         }

@@ -20,7 +20,7 @@ public:
             BLOCK(FB_ENTRY)
             {
                 REQUIRE_LOGBOOK();
-                REQUEST(HMI_GraphicalContext_Execute, HMI_GC_LOGBOOK_MENU, BUTTON_NEW_TRIP, 0);
+                ACCOMPLISH(HMI_GraphicalContext_Execute, HMI_GC_LOGBOOK_MENU, BUTTON_NEW_TRIP, 0);
                 return to(dialog::Tvn_Logbook_Manage, DEFAULT);
             }
         }

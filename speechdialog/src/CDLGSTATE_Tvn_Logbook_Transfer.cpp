@@ -31,7 +31,7 @@ public:
         {
             BLOCK(FB_ENTRY)
             {
-                REQUEST(HMI_GraphicalContext_Execute, HMI_GC_LOGBOOK_MENU, BUTTON_TRANSFER, 0);
+                ACCOMPLISH(HMI_GraphicalContext_Execute, HMI_GC_LOGBOOK_MENU, BUTTON_TRANSFER, 0);
                 PROMPT(phrase::Apps_Logbook_TransferLogbook);
                 ACKNOWLEDGE_NO_WAIT();
             }

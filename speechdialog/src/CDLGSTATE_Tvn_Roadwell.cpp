@@ -26,7 +26,7 @@ public:
             {
                 button = status(res_SERVICES_BDA_BREAKDOWN_ISAVAILABLE) ? ASSISTANCE_AT_BREAKDOWN : ASSISTANCE;
                 REQUIRE(button == ASSISTANCE_AT_BREAKDOWN || coded(CODING_ROADWELL));
-                REQUEST(HMI_GraphicalContext_Execute, HMI_GC_SERVICES, button, 0);
+                ACCOMPLISH(HMI_GraphicalContext_Execute, HMI_GC_SERVICES, button, 0);
                 PROMPT(phrase::Apps_Roadwell);
                 CLOSE(TXT_SHORT_ACK);
             }
