@@ -115,4 +115,13 @@ TEST_F(Dialogs, aCallThatRunsIsNotSpokenInto)
     EXPECT_FALSE(has("TXT_NOT_POSSIBLE_NOW", run(dialog::Com_DialNumber_Call, POST_ACTION)));
     EXPECT_FALSE(unit.unaskedAnswer());
 }
+
+// "OK" where nothing has been done: the third message on the list, a call while a contact gets a number.
+TEST_F(Dialogs, nothingIsNotAcknowledged)
+{
+    unit.slotsOf(dialog::Com_Messages).setSlot(SLOT_RECOG_LINE_NUMBER, {{"3"}});
+    EXPECT_FALSE(has("TXT_SHORT_ACK", run(dialog::Com_Messages, DEFAULT)));
+    EXPECT_FALSE(has("TXT_SHORT_ACK", run(dialog::Com_Contacts_AddNumber_FromSpeller, DEFAULT,
+                                          block::Com_Contacts_AddNumber_FromSpeller::CALL_HEARD)));
+}
 } // namespace

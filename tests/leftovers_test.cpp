@@ -106,4 +106,15 @@ TEST_F(Dialogs, listsOfContactsKeepTheirPurpose)
             EXPECT_EQ(unit.variants[dyn_Com_Contactbook_AskSendMessage], writes) << list;
         }
 }
+
+// The text of a message that was given up is not that of the next one, which the driver begins on the list.
+TEST_F(Dialogs, newMessagesBeginEmpty)
+{
+    for (const dialog::Id list : {dialog::Com_Messages_SMS, dialog::Com_Message_Emails})
+    {
+        unit.setStateSlot(SLOT_FREE_TEXT, {{"I am late"}});
+        run(list, DEFAULT, FB_NEW_ITEM_START);
+        EXPECT_EQ(unit.slotsOf(list).getNumberOfItemsInSlot(SLOT_FREE_TEXT), 0u);
+    }
+}
 } // namespace

@@ -6,8 +6,8 @@ using namespace block::DefaultErrorHandling;
 
 namespace
 {
-constexpr request::Name actions[] = {
-#define ACTION(name) request::name,
+constexpr std::string_view actions[] = {
+#define ACTION(name) #name,
 #define REQUEST_NAME(name)
 #include "vocabulary/requests.def"
 };
@@ -19,7 +19,7 @@ class CDLGSTATE_DefaultErrorHandling : public CDLGSTATE_DEFAULT
     Text m_failedCommand;
 
 public:
-    // Ends the dialog, or lets it go on as after success.
+    // Ends the dialog, or lets it go on as after success. Nothing is built on an action that has failed.
     CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
     {
         enum
@@ -28,7 +28,7 @@ public:
             RESULT_34 = 34,
             RESULT_44 = 44,
         };
-        const auto hasFailed = [](request::Name name) { return std::string_view(name.text + 4) == failedRequest(); };
+        const auto actionFailed = [] { return std::ranges::count(actions, std::string_view(failedRequest())) > 0; };
         FLOW(step)
         {
             BLOCK(FB_ENTRY, FB_ERROR_ENTRY_ALT, NOT_DONE)
@@ -55,7 +55,7 @@ public:
                     FINISH();
                 }
                 if (resultCode() == RESULT_44) FINISH_QUIETLY();
-                if (resultCode() == RESULT_NOT_NOW || block == NOT_DONE || std::ranges::any_of(actions, hasFailed))
+                if (resultCode() == RESULT_NOT_NOW || block == NOT_DONE || actionFailed())
                 {
                     TRY(System_Prompt_Execute, TXT_NOT_POSSIBLE_NOW, 0, 0, false);
                     FINISH();
