@@ -35,7 +35,7 @@ public:
                 if (screen == HMI_GC_WITH_CLOSE_BUTTON) return again(PRESS_CLOSE_BUTTON);
 
                 popup = screen;
-                REQUEST(HMI_Close_Popup, popup);
+                TRY(HMI_Close_Popup, popup);
                 return again(FB_BACK_CONTEXT_CHECK);
             }
             BLOCK(PRESS_CLOSE_BUTTON)

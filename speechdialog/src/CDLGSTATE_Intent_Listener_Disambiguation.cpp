@@ -146,7 +146,7 @@ public:
                     PROMPT(TXT_LINE_NOT_IN_LIST, "sds_entry_number", count(SLOT_APP_ID));
                     return to(PRE_ACTION, APP_LISTEN);
                 }
-                REQUEST(HMI_Close_Popup, HMI_GC_APP_LIST);
+                TRY(HMI_Close_Popup, HMI_GC_APP_LIST);
                 copy(SLOT_APP_ID, SLOT_CHOSEN_APP, line);
                 return to(DEFAULT);
             }

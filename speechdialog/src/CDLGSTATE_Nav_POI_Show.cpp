@@ -76,7 +76,7 @@ public:
             {
                 REQUIRE_NAVIGATION();
                 FETCH_SCREEN(screen);
-                if (screen == HMI_GC_GUIDANCE_QUESTION_POPUP) REQUEST(HMI_Close_Popup, HMI_GC_GUIDANCE_QUESTION_POPUP);
+                if (screen == HMI_GC_GUIDANCE_QUESTION_POPUP) TRY(HMI_Close_Popup, HMI_GC_GUIDANCE_QUESTION_POPUP);
                 set(SLOT_RESULT_COUNT, count(SLOT_RECOG_POI));
                 return count(SLOT_RECOG_POI) > 0 ? to(PROCESS_SLOTINPUT) : again(CHECK_BACKEND);
             }

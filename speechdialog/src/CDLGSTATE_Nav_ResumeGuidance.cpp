@@ -34,7 +34,7 @@ public:
             {
                 FETCH((resultType, said), System_Recognizer_Result);
                 if (said != intent::Nav_ResumeGuidance && !keepsPopupOpen(said))
-                    REQUEST(HMI_Close_Popup, HMI_GC_RESUME_GUIDANCE_POPUP);
+                    TRY(HMI_Close_Popup, HMI_GC_RESUME_GUIDANCE_POPUP);
                 return EType::NO_TRANSITION;
             }
         }
