@@ -211,7 +211,7 @@ constexpr Place anyBlock{0x20000};
     } while (false)
 
 // The same for REQUEST. An ACTION in vocabulary/requests.def is checked so wherever it is sent.
-// ACCOMPLISH(HMI_GraphicalContext_Execute, screen, BUTTON_SEND, 0);
+// ACCOMPLISH(HMI_GraphicalContext_Execute, screen, BUTTON_TEXT, 0); TAKE(screen);
 #define ACCOMPLISH(...)                                                                                               \
     do                                                                                                                \
     {                                                                                                                 \
