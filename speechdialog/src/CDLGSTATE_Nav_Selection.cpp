@@ -107,7 +107,7 @@ public:
                 if (option() == command::Nav_Journeys_LastTrip)
                 {
                     REQUIRE_BUTTON(HMI_GC_JOURNEYS, LAST_TRIP);
-                    REQUEST(HMI_GraphicalContext_Execute, HMI_GC_JOURNEYS, LAST_TRIP, 0);
+                    ACCOMPLISH(HMI_GraphicalContext_Execute, HMI_GC_JOURNEYS, LAST_TRIP, 0);
                     PROMPT(TXT_LAST_TRIP);
                     ACKNOWLEDGE();
                 }
