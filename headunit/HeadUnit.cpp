@@ -87,13 +87,6 @@ void HeadUnit::handlerMissing(const std::string& handler)
     assertionFailed(nameOf(Kind::dialog, m_at.dialogId) + " has no " + handler);
 }
 
-void HeadUnit::wrongTypeTaken(const SDC_Params::Value& answered, const char* type)
-{
-    if (improvise) return; // answers at random
-    assertionFailed(nameOf(Kind::dialog, m_at.dialogId) + " takes" + describeValues({}, {answered}, true, false) + " for " +
-                    type);
-}
-
 // ---------------------------------------------------------------------------------------------------------------------
 // What happens
 
@@ -307,6 +300,8 @@ bool HeadUnit::execute(const CSpeechDlgCmd& command)
         return false;
     }
     Answer answer = answerFor(name, command.params());
+    if (!canAnswer(name, answer.results))
+        assertionFailed(name + " cannot answer" + describeValues(name, answer.results, true, true));
     if (name.starts_with("HMI_")) m_knownScreen = screen;
     pretendAnswer(answer, {fullName.c_str()});
     if (recording && (routine || !isRoutine(name) || answer.code != 1 || !answer.slots.empty()))

@@ -107,7 +107,6 @@ public:
     void* service(const std::string& interfaceName);
     void assertionFailed(const std::string& what);
     void handlerMissing(const std::string& handler);
-    void wrongTypeTaken(const SDC_Params::Value& answered, const char* type);
     const SlotValues& stateSlots() const { return m_stateSlots; }
     void setStateSlot(ESlot slot, const Slot& value);
     CSpeechDialog* dialogState(unsigned dialogId) { return getDialogState(dialogId); }

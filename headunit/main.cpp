@@ -65,7 +65,7 @@ bool playApart(const std::string& path, Mode mode)
     return status == 0;
 }
 
-// The names of all identifiers, as the name service gets them.
+// All names that the name service gets.
 void printNames()
 {
     headunit::HeadUnit unit;

@@ -1,7 +1,6 @@
 #include "names.h"
 #include <algorithm>
 #include <map>
-#include <set>
 
 namespace headunit
 {
@@ -50,8 +49,16 @@ constexpr Named names[] = {
 #include "vocabulary/intents.def"
 };
 
-const std::set<std::string> requests = {
-#define REQUEST_NAME(name) #name,
+// void(int screen, int button, int line) -> 0, 0, 0
+std::vector<SDC_Params::Value> valuesOf(void*) { return {}; }
+template <class... Values>
+std::vector<SDC_Params::Value> valuesOf(void (*)(Values...))
+{
+    return {Values()...};
+}
+
+const std::map<std::string, std::vector<SDC_Params::Value>> requests = {
+#define REQUEST_NAME(name, ...) {#name, valuesOf(std::add_pointer_t<void __VA_ARGS__>())},
 #include "vocabulary/requests.def"
 };
 
@@ -145,6 +152,24 @@ std::optional<unsigned> idOf(Kind kind, const std::string& name)
 }
 
 bool isRequest(const std::string& name) { return requests.contains(name); }
+
+const std::vector<SDC_Params::Value>& answerOf(const std::string& request)
+{
+    static const std::vector<SDC_Params::Value> none;
+    const auto found = requests.find(request);
+    return found == requests.end() ? none : found->second;
+}
+
+bool canAnswer(const std::string& request, const std::vector<SDC_Params::Value>& values)
+{
+    const auto& answer = answerOf(request);
+    const auto fits = [](const auto& value, const auto& expected)
+    {
+        const bool asInt = std::holds_alternative<unsigned>(value) && std::holds_alternative<int>(expected);
+        return asInt || value.index() == expected.index();
+    };
+    return values.size() <= answer.size() && std::equal(values.begin(), values.end(), answer.begin(), fits);
+}
 
 std::string narrow(const Text& text) { return {text.begin(), text.end()}; }
 

@@ -26,6 +26,10 @@ std::string nameOf(Kind kind, unsigned id);
 std::optional<unsigned> idOf(Kind kind, const std::string& name); // takes a number too
 
 bool isRequest(const std::string& name); // without "SDC_"
+// A value of each type that the request answers, in order
+const std::vector<Speech::SDC_Params::Value>& answerOf(const std::string& request);
+// Whether it can answer so. The last values may be missing.
+bool canAnswer(const std::string& request, const std::vector<Speech::SDC_Params::Value>& values);
 
 std::string narrow(const Speech::Text& text);
 

@@ -103,14 +103,11 @@ void SDC_Params::push(const Text& value) { m_values.emplace_back(value); }
 
 const SDC_Params::Value* SDC_Params::next() { return m_popped < m_values.size() ? &m_values[m_popped++] : nullptr; }
 
-// A dialog that takes a value for something else has mistaken the request.
 template <class Type>
-static Type take(const SDC_Params::Value* next, const char* type)
+static Type take(const SDC_Params::Value* next)
 {
-    if (!next) return {};
-    if (const auto* value = std::get_if<Type>(next)) return *value;
-    if (HeadUnit::running) HeadUnit::running->wrongTypeTaken(*next, type);
-    return {};
+    const auto* value = next ? std::get_if<Type>(next) : nullptr;
+    return value ? *value : Type();
 }
 void SDC_Params::pop(unsigned& value)
 {
@@ -122,10 +119,10 @@ void SDC_Params::pop(int& value)
 {
     const Value* next = this->next();
     const auto* number = next ? std::get_if<unsigned>(next) : nullptr;
-    value = number ? int(*number) : take<int>(next, "a number");
+    value = number ? int(*number) : take<int>(next);
 }
-void SDC_Params::pop(bool& value) { value = take<bool>(next(), "yes or no"); }
-void SDC_Params::pop(Text& value) { value = take<Text>(next(), "a text"); }
+void SDC_Params::pop(bool& value) { value = take<bool>(next()); }
+void SDC_Params::pop(Text& value) { value = take<Text>(next()); }
 
 CSpeechDlgCmd::CSpeechDlgCmd(const THmiString<char>& request) : m_type(EType::REQUEST), m_request(request) {}
 CSpeechDlgCmd::CSpeechDlgCmd(unsigned dialogId, DialogState state, EFunctionBlocks block)

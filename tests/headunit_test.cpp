@@ -115,8 +115,6 @@ TEST_F(TheHeadUnit, answersNothingWhereAnotherTypeIsAskedFor)
     results.pop(text);
     results.pop(yes);
     EXPECT_TRUE(number == 0 && text.empty() && !yes);
-    for (const char* fault : {"takes \"Ulm\" for yes or no", "takes true for a text", "takes \"Ulm\" for a number"})
-        expectFault(fault);
     yes = true;
     results.pop(yes);
     EXPECT_FALSE(yes) << "there are no more";
@@ -132,6 +130,9 @@ TEST_F(TheHeadUnit, reportsWhatNoDialogMayDo)
     expectFault("Nav_History has no onReturnByNegation");
     ask(request::Name{"SDC_Make_Coffee"});
     expectFault("There is no request SDC_Make_Coffee");
+    unit.answer(request::HMI_GraphicalContext_Get, {.results = {HMI_GC_MAP, true}});
+    ask(request::HMI_GraphicalContext_Get);
+    expectFault("HMI_GraphicalContext_Get cannot answer HMI_GC_MAP, true");
 
     Asking::requests.clear();
     unit.start(ASKING, DEFAULT); // It finishes in its own way.

@@ -78,7 +78,7 @@ TEST_F(Radio, withoutABandTheOneThatPlaysIsMeant)
         unit.improvise = [source = source](const std::string& request) -> std::optional<Answer>
         {
             if (request == "HMI_AudioContext_Get") return Answer{.results = {source}};
-            if (request == "Radio_Tuner_Play") return Answer{.results = {98, Text("Uno"), int(BAND_TRAFFIC)}};
+            if (request == "Radio_Tuner_Play") return Answer{.results = {Text("98"), Text("Uno"), int(BAND_TRAFFIC)}};
             return std::nullopt;
         };
         EXPECT_EQ(outcomeOf(dialog::Ent_SelectStation, {}), station);

@@ -11,6 +11,7 @@ struct Dialog : CDLGSTATE_DEFAULT
     CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
     {
         static int screen;
+        [[maybe_unused]] static Text name;
         [[maybe_unused]] int local;
         FLOW(step)
         {
@@ -21,10 +22,10 @@ struct Dialog : CDLGSTATE_DEFAULT
                 if (screen == HMI_GC_MAP) again(FB_ENTRY_ALT_1);
 #elif defined requestFillsLocal         // captured
                 FETCH((local), HMI_GraphicalContext_Get);
-#elif defined localTakesResult          // captured
-                ASK(HMI_GraphicalContext_Get);
-                TAKE(local);
-                CHECK();
+#elif defined resultOfOtherType         // answers something else
+                FETCH((name), HMI_GraphicalContext_Get);
+#elif defined resultThatIsNotAnswered   // answers something else
+                FETCH((screen, name), HMI_AudioContext_Get);
 #elif defined resultTakenWithoutKeyword // deleted function
                 CDLGSTATE_DEFAULT::take(screen);
 #elif defined localOutlivesRequest      // case label

@@ -37,6 +37,10 @@ constexpr unsigned blocks[] = {
 #define FUNCTION_BLOCK(id, name) id,
 #include "vocabulary/function-blocks.def"
 };
+constexpr const char* answeredRequests[] = {
+#define REQUEST_NAME(name, ...) __VA_OPT__(#name, )
+#include "vocabulary/requests.def"
+};
 constexpr int screens[] = {
 #define SCREEN_DIALOG(screen, name) screen,
 #include "vocabulary/screen-dialogs.def"
@@ -55,7 +59,8 @@ class Wanderer
 public:
     explicit Wanderer(unsigned seed) : m_random(seed)
     {
-        m_unit.improvise = [this](const std::string&) { return oneIn(3) ? std::optional(answer()) : std::nullopt; };
+        m_unit.improvise = [this](const std::string& request)
+        { return oneIn(3) ? std::optional(answer(request)) : std::nullopt; };
     }
 
     bool wander(int interactions)
@@ -81,7 +86,7 @@ public:
         {
             alarm(SECONDS_FOR_A_HANDLER);
             if (oneIn(50)) newVehicle();
-            m_unit.pretendAnswer(answer());
+            m_unit.pretendAnswer(answer(anyOf(answeredRequests)));
             unsigned short step = number(0, 70);
             const unsigned block = oneIn(3) ? number(0, 1700) : anyOf(blocks);
             (void)m_unit.call(dialog::Id(anyOf(dialogs)), anyEvent(), step, block);
@@ -117,16 +122,15 @@ private:
         return values;
     }
 
-    Answer answer()
+    Answer answer(const std::string& request)
     {
-        Answer answer;
+        Answer answer{.results = headunit::answerOf(request)};
         if (oneIn(5)) answer.code = anyOf(resultCodes);
-        answer.results.resize(number(0, 5));
         for (auto& value : answer.results)
         {
-            if (oneIn(3))
+            if (std::holds_alternative<bool>(value))
                 value = oneIn(2);
-            else if (oneIn(4))
+            else if (std::holds_alternative<Text>(value))
                 value = text();
             else
                 value = oneIn(2) ? number(0, 20) : number(0, LAST_SCREEN);

@@ -127,7 +127,7 @@ struct Name
 {
     const char* text;
 };
-#define REQUEST_NAME(name) inline constexpr Name name{"SDC_" #name};
+#define REQUEST_NAME(name, ...) inline constexpr Name name{"SDC_" #name};
 #include "requests.def"
 } // namespace request
 } // namespace Speech

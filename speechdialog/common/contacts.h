@@ -86,8 +86,7 @@ inline Text spoken(const Text& contact) { return Types::Utilities::AddPromptTags
 #define FETCH_CONTACT(results, ...)                                                                                         \
     do                                                                                                                      \
     {                                                                                                                       \
-        ASK(__VA_ARGS__);                                                                                                   \
-        TAKE results;                                                                                                       \
+        ASK_FOR(results, __VA_ARGS__);                                                                                      \
         CHECK_CONTACT();                                                                                                    \
     } while (false)
 
@@ -111,8 +110,7 @@ inline Text spoken(const Text& contact) { return Types::Utilities::AddPromptTags
     do                                                                                                                      \
     {                                                                                                                       \
         static unsigned selected;                                                                                           \
-        ASK(Com_Contacts_GetCurrentlySelectedContact);                                                                      \
-        TAKE(selected, contactName_());                                                                                     \
+        ASK_FOR((selected, contactName_()), Com_Contacts_GetCurrentlySelectedContact);                                      \
         CHECK_SHOWN_CONTACT();                                                                                              \
         set(SLOT_CONTACT, int(selected));                                                                                   \
         set(SLOT_CONTACT_NAME, contactName_());                                                                             \

@@ -51,8 +51,7 @@ Listening journeyCommands();
     do                                                                                                                      \
     {                                                                                                                       \
         static int history_;                                                                                                \
-        ACCOMPLISH(HMI_GraphicalContext_Execute, HMI_GC_HISTORY, 673, 0);                                                   \
-        TAKE(history_);                                                                                                     \
+        FETCH_DONE((history_), HMI_GraphicalContext_Execute, HMI_GC_HISTORY, 673, 0);                                       \
         ACCOMPLISH(HMI_GraphicalContext_Execute, history_, part, 0);                                                        \
         PROMPT(confirmation);                                                                                               \
         return to(dialog::Nav_History, DEFAULT);                                                                            \

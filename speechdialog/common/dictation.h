@@ -58,15 +58,11 @@ inline constexpr intent::Id editingCommands[] = {intent::Mes_MessageWordDeleteSl
     do                                                                                                                      \
     {                                                                                                                       \
         if (isMessage(screen))                                                                                              \
-        {                                                                                                                   \
-            ACCOMPLISH(HMI_GraphicalContext_Execute, screen, button, 0, HMI_GC_BEFORE_DICTATION, HMI_GC_DICTATION);         \
-            TAKE(screen);                                                                                                   \
-        }                                                                                                                   \
+            FETCH_DONE((screen), HMI_GraphicalContext_Execute, screen, button, 0, HMI_GC_BEFORE_DICTATION,                  \
+                       HMI_GC_DICTATION);                                                                                   \
         if ((screen) == HMI_GC_BEFORE_DICTATION)                                                                            \
-        {                                                                                                                   \
-            ACCOMPLISH(HMI_GraphicalContext_Execute, HMI_GC_BEFORE_DICTATION, BUTTON_ON_TO_TEXT, 0, HMI_GC_DICTATION);      \
-            TAKE(screen);                                                                                                   \
-        }                                                                                                                   \
+            FETCH_DONE((screen), HMI_GraphicalContext_Execute, HMI_GC_BEFORE_DICTATION, BUTTON_ON_TO_TEXT, 0,               \
+                       HMI_GC_DICTATION);                                                                                   \
     } while (false)
 
 // The same for a command that edits it: it is refused where there is no text.

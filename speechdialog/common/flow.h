@@ -109,25 +109,28 @@ constexpr Place anyBlock{0x20000};
         CHECK();                                                                                                      \
     } while (false)
 
-// Takes the values that the last request has answered, in their order. A local cannot take them ("is not captured"), since
-// it would not outlive the next request. ASK(...); TAKE(length); if (resultCode() == 49) CLOSE(...); CHECK();
-#define TAKE(...) [this] { (void)this, CDLGSTATE_DEFAULT::take_(__VA_ARGS__); }()
+// ASK, and takes the values that the request answers, or the first of them. A local cannot take them ("is not captured"),
+// since it would not outlive the next request. ASK_FOR((kind), Ent_CD_Check_Status); if (resultCode() == 17) CLOSE(...);
+#define ASK_FOR(results, name, ...)                                                                                   \
+    do                                                                                                                \
+    {                                                                                                                 \
+        ASK(name __VA_OPT__(, ) __VA_ARGS__);                                                                         \
+        [this] { (void)this, CDLGSTATE_DEFAULT::take_<request::answer::name> results; }();                            \
+    } while (false)
 
-// Takes the values that the request answers, and only then looks at the result code.
-// FETCH((screen, detail1, detail2), HMI_GraphicalContext_Get);
+// REQUEST, and takes the values that the request answers. FETCH((screen, button, line), HMI_GraphicalContext_Get);
 #define FETCH(results, ...)                                                                                           \
     do                                                                                                                \
     {                                                                                                                 \
-        ASK(__VA_ARGS__);                                                                                             \
-        TAKE results;                                                                                                 \
+        ASK_FOR(results, __VA_ARGS__);                                                                                \
         CHECK();                                                                                                      \
     } while (false)
-// The same in a shared flow, where the command is that of its host.
+// The same in a shared flow, for the one number that the command of its host answers.
 #define FETCH_FROM(results, command)                                                                                  \
     do                                                                                                                \
     {                                                                                                                 \
         ASK_(__COUNTER__, command);                                                                                   \
-        TAKE results;                                                                                                 \
+        [this] { (void)this, CDLGSTATE_DEFAULT::take_<void(int)> results; }();                                        \
         CHECK();                                                                                                      \
     } while (false)
 
@@ -211,11 +214,17 @@ constexpr Place anyBlock{0x20000};
     } while (false)
 
 // The same for REQUEST. An ACTION in vocabulary/requests.def is checked so wherever it is sent.
-// ACCOMPLISH(HMI_GraphicalContext_Execute, screen, BUTTON_TEXT, 0); TAKE(screen);
 #define ACCOMPLISH(...)                                                                                               \
     do                                                                                                                \
     {                                                                                                                 \
         ASK(__VA_ARGS__);                                                                                             \
+        CHECK_DONE();                                                                                                 \
+    } while (false)
+// The same for FETCH.
+#define FETCH_DONE(results, ...)                                                                                      \
+    do                                                                                                                \
+    {                                                                                                                 \
+        ASK_FOR(results, __VA_ARGS__);                                                                                \
         CHECK_DONE();                                                                                                 \
     } while (false)
 

@@ -33,10 +33,9 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::turnPage(unsigned short& step, EFunctionBlocks 
         BLOCK(FB_ENTRY, FB_PAGE_TURN_NEXT, FB_PAGE_TURN_PREVIOUS)
         {
             if (paging.forward)
-                ASK(HMI_List_NextPage);
+                ASK_FOR((flagged), HMI_List_NextPage);
             else
-                ASK(HMI_List_PreviousPage);
-            TAKE(flagged);
+                ASK_FOR((flagged), HMI_List_PreviousPage);
             if (resultCode() == RESULT_LAST_PAGE)
             {
                 PROMPT(TXT_PAGE_LIMIT);

@@ -49,8 +49,8 @@ struct NumberChoice
 #define COUNT_NUMBERS(numbers)                                                                                              \
     do                                                                                                                      \
     {                                                                                                                       \
-        ASK(Com_Contacts_NBest_PhoneList_PhoneNumberCounts_Get);                                                            \
-        TAKE(numbers.count, numbers.ofType[2], numbers.ofType[3], numbers.ofType[4], numbers.ofType[1]);                    \
+        ASK_FOR((numbers.count, numbers.ofType[2], numbers.ofType[3], numbers.ofType[4], numbers.ofType[1]),                \
+                Com_Contacts_NBest_PhoneList_PhoneNumberCounts_Get);                                                        \
         CHECK_SHOWN_CONTACT();                                                                                              \
     } while (false)
 

@@ -66,8 +66,7 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::openCallList(unsigned short& step, EFunctionBlo
     {
         ANY_BLOCK
         {
-            ACCOMPLISH(HMI_GraphicalContext_Execute, HMI_GC_COM_MENU, BUTTON_CALLS, 0);
-            TAKE(screen);
+            FETCH_DONE((screen), HMI_GraphicalContext_Execute, HMI_GC_COM_MENU, BUTTON_CALLS, 0);
             if (screen == HMI_GC_CALL_LIST) REQUEST(Com_Call_SetFilter, calls);
             REQUIRE_PHONE();
             return to(dialog::Com_Calls, DEFAULT);

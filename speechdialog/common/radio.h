@@ -73,8 +73,7 @@ void mergeAmBands(SlotContainer& slots);
 #define TUNE(results, ...)                                                                                                  \
     do                                                                                                                      \
     {                                                                                                                       \
-        ASK(__VA_ARGS__);                                                                                                   \
-        TAKE results;                                                                                                       \
+        ASK_FOR(results, __VA_ARGS__);                                                                                      \
         if (resultCode() == RESULT_STATION_NOT_TUNED) CLOSE(TXT_STATION_NOT_TUNED);                                         \
         CHECK();                                                                                                            \
     } while (false)

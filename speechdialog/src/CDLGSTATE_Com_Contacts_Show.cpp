@@ -382,8 +382,7 @@ public:
                 {
                     if (flag(dyn_Com_Contactbook_AskCallContact))
                     {
-                        ASK(Com_Contacts_NBest_PhoneNumberCount_Get, number(SLOT_LIST_LINE));
-                        TAKE(numbers);
+                        ASK_FOR((numbers), Com_Contacts_NBest_PhoneNumberCount_Get, number(SLOT_LIST_LINE));
                         CHECK_SHOWN_CONTACT();
                         if (numbers == 1) return to(dialog::Com_Contacts_Call, PRE_ACTION);
                     }

@@ -52,8 +52,7 @@ public:
                     FETCH((visible, enabled), HMI_Check_Button_Visible_And_Enabled, screen, BUTTON_SEND, 0);
                 if (visible && enabled)
                 {
-                    ACCOMPLISH(HMI_GraphicalContext_Execute, screen, BUTTON_SEND, 0);
-                    TAKE(screen);
+                    FETCH_DONE((screen), HMI_GraphicalContext_Execute, screen, BUTTON_SEND, 0);
                     CLOSE(saidOn(screen));
                 }
                 PROMPT(TXT_CANNOT_SEND);

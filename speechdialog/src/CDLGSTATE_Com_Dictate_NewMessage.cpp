@@ -143,8 +143,8 @@ public:
                 if (isMessage(screen)) button = BUTTON_NEW_MESSAGE;
                 FETCH((visible, enabled), HMI_Check_Button_Visible_And_Enabled, screen, button, 2);
                 if (!visible || !enabled) return to(dialog::Com_Dictate_Message, DEFAULT);
-                ACCOMPLISH(HMI_GraphicalContext_Execute, screen, button, 2, HMI_GC_DISCARD_POPUP, HMI_GC_DELETE_POPUP);
-                TAKE(m_popup);
+                FETCH_DONE((m_popup), HMI_GraphicalContext_Execute, screen, button, 2, HMI_GC_DISCARD_POPUP,
+                           HMI_GC_DELETE_POPUP);
                 if (!isPopup(m_popup)) return to(dialog::Com_Dictate_Message, DEFAULT);
                 FETCH_SCREEN(m_popup);
                 if (m_popup != HMI_GC_DISCARD_POPUP) m_popup = HMI_GC_DELETE_POPUP;

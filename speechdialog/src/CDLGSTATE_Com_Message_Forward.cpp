@@ -59,9 +59,8 @@ public:
             BLOCK(FORWARD_EMAIL)
             {
                 forgetMessage();
-                ACCOMPLISH(HMI_GraphicalContext_Execute, m_button.screen, m_button.id, 0, HMI_GC_EMAIL,
+                FETCH_DONE((screen), HMI_GraphicalContext_Execute, m_button.screen, m_button.id, 0, HMI_GC_EMAIL,
                            HMI_GC_EMAIL_ACTIONS);
-                TAKE(screen);
                 if (screen != HMI_GC_EMAIL)
                 {
                     REQUIRE_BUTTON(onActions.screen, onActions.id);

@@ -52,9 +52,8 @@ public:
             BLOCK(FB_ENTRY, PRESS)
             {
                 forgetMessage();
-                ACCOMPLISH(HMI_GraphicalContext_Execute, m_button.screen, m_button.id, 0, HMI_GC_EMAIL, HMI_GC_SMS,
+                FETCH_DONE((screen), HMI_GraphicalContext_Execute, m_button.screen, m_button.id, 0, HMI_GC_EMAIL, HMI_GC_SMS,
                            HMI_GC_EMAIL_ACTIONS);
-                TAKE(screen);
                 if (screen != HMI_GC_EMAIL_ACTIONS) return to(POST_ACTION);
                 m_button = {screen, BUTTON_REPLY};
                 FETCH((visible, enabled), HMI_Check_Button_Visible_And_Enabled, m_button.screen, m_button.id, 0);

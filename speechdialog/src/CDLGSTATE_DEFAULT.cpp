@@ -204,8 +204,8 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::carryOut(int intent)
 void CDLGSTATE_DEFAULT::beginTask(dialog::Id dialog)
 {
     constexpr dialog::Id partsOfAnyTask[] = {
-        dialog::Back,    dialog::NewEntry,         dialog::Cancel,           dialog::Help, dialog::VoiceCommands,
-        dialog::Options, dialog::Disamb_NextPage, dialog::Disamb_PreviousPage,
+        dialog::Back,          dialog::NewEntry, dialog::Cancel,          dialog::Help,
+        dialog::VoiceCommands, dialog::Options,  dialog::Disamb_NextPage, dialog::Disamb_PreviousPage,
     };
     if (!std::ranges::count(partsOfAnyTask, dialog)) begun = hmiplugin::get<IDialogStateService>()->getDialogState(dialog);
 }
@@ -290,7 +290,7 @@ SDC_Params& CDLGSTATE_DEFAULT::resultParams() { return hmiplugin::get<ISDCDispat
 void CDLGSTATE_DEFAULT::takeScreen_(int& screen)
 {
     int detail, line;
-    take_(screen, detail, line);
+    take_<request::answer::HMI_GraphicalContext_Get>(screen, detail, line);
 }
 
 int CDLGSTATE_DEFAULT::takeLineNumber()

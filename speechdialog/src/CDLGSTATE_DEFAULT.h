@@ -1,4 +1,5 @@
 #pragma once
+#include "speechdialog/common/answers.h"
 #include "speechdialog/common/flow.h"
 #include "speechdialog/common/listening.h"
 #include "speechdialog/common/vehicle.h"
@@ -141,10 +142,11 @@ protected:
     static int resultCode();
     static const char* failedRequest(); // the last that has failed, by its name in vocabulary/requests.def
     template <class... Results>
-    static void take(Results&... results) = delete; // TAKE(result, ...);
-    template <class... Results>
+    static void take(Results&... results) = delete; // FETCH((result, ...), request, ...);
+    template <class Answer, class... Results>
     static void take_(Results&... results)
     {
+        static_assert(takes<Answer, Results...>, "the request answers something else: see vocabulary/requests.def");
         ((results = {}, resultParams().pop(results)), ...);
     }
     static void takeScreen_(int& screen);

@@ -7,8 +7,8 @@ using namespace block::DefaultErrorHandling;
 namespace
 {
 constexpr std::string_view actions[] = {
-#define ACTION(name) #name,
-#define REQUEST_NAME(name)
+#define ACTION(name, ...) #name,
+#define REQUEST_NAME(name, ...)
 #include "vocabulary/requests.def"
 };
 } // namespace

@@ -61,8 +61,7 @@ public:
                 }
                 else
                 {
-                    TRY(HMI_Speech_Server_Popup_Show);
-                    TAKE(serverPopup);
+                    ASK_FOR((serverPopup), HMI_Speech_Server_Popup_Show);
                     if (serverPopup) FINISH();
                 }
 

@@ -33,8 +33,7 @@ public:
                     if (status(res_ent_drive_hu_ext_connected)) return to(dialog::Ent_SnapIn, PRE_ACTION);
                     CLOSE(available ? TXT_NOT_POSSIBLE_NOW : TXT_FUNCTION_NOT_AVAILABLE);
                 }
-                ASK(Ent_CD_Check_Status);
-                TAKE(kind);
+                ASK_FOR((kind), Ent_CD_Check_Status);
                 if (resultCode() == RESULT_NO_DRIVE && status(res_ent_drive_hu_ext_connected))
                     return to(dialog::Ent_SnapIn, PRE_ACTION);
                 CHECK_CD();

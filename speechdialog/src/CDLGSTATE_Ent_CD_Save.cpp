@@ -41,8 +41,7 @@ public:
             BLOCK(FB_ENTRY, FB_MEDIA_NOT_AVAILABLE)
             {
                 REQUIRE(coded(CODING_MEDIA));
-                ASK(Ent_CD_Check_Status);
-                TAKE(kind);
+                ASK_FOR((kind), Ent_CD_Check_Status);
                 CHECK_CD();
                 if (kind != CD_WITH_TRACKS) CLOSE(TXT_CD_NOT_SAVABLE);
                 return to(DEFAULT);
@@ -62,16 +61,14 @@ public:
         {
             BLOCK(FB_ENTRY, SAVE)
             {
-                ASK(Ent_CD_Save);
-                TAKE(m_flag);
+                ASK_FOR((m_flag), Ent_CD_Save);
                 if (problemOfSaving(resultCode())) CLOSE(problemOfSaving(resultCode()));
                 CHECK();
                 return to(POST_ACTION);
             }
             BLOCK(FB_CD_SAVE_BUTTON_PRESS)
             {
-                ACCOMPLISH(HMI_GraphicalContext_Execute, HMI_GC_CD, BUTTON_SAVE, 0);
-                TAKE(screen);
+                FETCH_DONE((screen), HMI_GraphicalContext_Execute, HMI_GC_CD, BUTTON_SAVE, 0);
                 CLOSE(screen == HMI_GC_MUSIC_COLLECTION ? TXT_CD_SAVE_FLAG_CLEAR : TXT_SHORT_ACK);
             }
         }

@@ -55,8 +55,7 @@ public:
         {
             BLOCK(FB_ENTRY, IMPORT)
             {
-                ACCOMPLISH(HMI_GraphicalContext_Execute, m_screen, BUTTON_IMPORT, 0);
-                TAKE(screen);
+                FETCH_DONE((screen), HMI_GraphicalContext_Execute, m_screen, BUTTON_IMPORT, 0);
                 if (screen == IMPORT_SCREEN)
                 {
                     REQUEST(HMI_GraphicalContext_Set, IMPORT_SCREEN, 0, 0);

@@ -87,8 +87,7 @@ public:
             BLOCK(CHECK_DISC)
             {
                 REQUIRE(coded(CODING_CD) || coded(CODING_CD_2));
-                ASK(Ent_CD_Check_Status);
-                TAKE(m_cdKind);
+                ASK_FOR((m_cdKind), Ent_CD_Check_Status);
                 CHECK_CD();
                 if (m_cdKind <= 0) CLOSE(TXT_NOT_POSSIBLE_NOW);
                 return to(DEFAULT);

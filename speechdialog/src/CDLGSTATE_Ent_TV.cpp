@@ -77,8 +77,7 @@ public:
         {
             BLOCK(FB_ENTRY, TUNE_STATION)
             {
-                ASK(Ent_TV_SelectStation, number(SLOT_TV_STATION));
-                TAKE(name);
+                ASK_FOR((name), Ent_TV_SelectStation, number(SLOT_TV_STATION));
                 if (resultCode() == RESULT_STATION_NOT_TUNED) CLOSE(TXT_NO_STATION);
                 CHECK();
                 set(SLOT_STATION_NAME, name);

@@ -66,8 +66,7 @@ public:
             }
             BLOCK(FB_CARPLAY_BUTTON)
             {
-                ASK(HMI_GraphicalContext_Execute, m_screen, m_button, 0, HMI_GC_CARPLAY);
-                TAKE(screen);
+                ASK_FOR((screen), HMI_GraphicalContext_Execute, m_screen, m_button, 0, HMI_GC_CARPLAY);
                 if (resultCode() == RESULT_NOT_NOW) CLOSE(TXT_FUNCTION_NOT_AVAILABLE);
                 CHECK();
                 if (screen == HMI_GC_ENT_MENU) REQUEST(Ent_Source_Play, CARPLAY_MEDIA_SOURCE);

@@ -62,8 +62,7 @@ public:
                 visible = enabled = false;
                 if (m_button) FETCH((visible, enabled), HMI_Check_Button_Visible_And_Enabled, m_screen, m_button, 0);
                 if (!visible || !enabled) return to(dialog::Nav_RouteGuidanceOn, PRE_ACTION);
-                ACCOMPLISH(HMI_GraphicalContext_Execute, m_screen, m_button, 0);
-                TAKE(reached);
+                FETCH_DONE((reached), HMI_GraphicalContext_Execute, m_screen, m_button, 0);
                 WAIT_FOR_CHANGE(2);
                 if (reached == HMI_GC_CONTACT_ADDRESSES)
                     return to(dialog::Com_Contacts_Navigate, DEFAULT, FB_CONTACT_NAVIGATE_ADDRESSES);

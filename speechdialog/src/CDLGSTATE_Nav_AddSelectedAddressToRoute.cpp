@@ -76,8 +76,7 @@ public:
                 }
                 if (m_screen == HMI_GC_CONTACT_DETAILS)
                 {
-                    ASK(Com_Contacts_GetCurrentlySelectedContact);
-                    TAKE(contact);
+                    ASK_FOR((contact), Com_Contacts_GetCurrentlySelectedContact);
                     CHECK_SHOWN_CONTACT();
                     set(SLOT_CONTACT, contact);
                     clear(SLOT_ADDRESS_TYPE);

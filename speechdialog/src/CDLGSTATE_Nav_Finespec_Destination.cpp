@@ -41,9 +41,8 @@ public:
                 FETCH_SCREEN(screen);
                 if (screen == HMI_GC_DEST_ENTRY_CN)
                 {
-                    ACCOMPLISH(HMI_GraphicalContext_Execute, HMI_GC_DEST_ENTRY_CN, SHOW_DETAILS, 0,
+                    FETCH_DONE((screen), HMI_GraphicalContext_Execute, HMI_GC_DEST_ENTRY_CN, SHOW_DETAILS, 0,
                                HMI_GC_DESTINATION_DETAILS, 696, 708, 985, HMI_GC_GUIDANCE_YES_NO);
-                    TAKE(screen);
                     if (screen != HMI_GC_DESTINATION_DETAILS) CLOSE(TXT_SHORT_ACK);
                 }
                 return again(flag(dyn_SpeechLanguage_CN) ? FB_GUIDANCE_QUESTION_TEXTS : FB_NBEST_VOICEPAD_TEXTS);

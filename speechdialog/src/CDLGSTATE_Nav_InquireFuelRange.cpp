@@ -26,8 +26,7 @@ public:
             {
                 REQUIRE(coded(CODING_NAVIGATION));
                 REQUEST(HMI_GraphicalContext_Set, HMI_GC_ON_BOARD_COMPUTER, 0, 0);
-                ASK(Nav_InquireFuelRange);
-                TAKE(m_range, m_flagged, m_hasDestination);
+                ASK_FOR((m_range, m_flagged, m_hasDestination), Nav_InquireFuelRange);
                 if (resultCode() == RESULT_NO_RANGE) CLOSE(TXT_NO_FUEL_RANGE);
                 CHECK();
                 m_distance = {};

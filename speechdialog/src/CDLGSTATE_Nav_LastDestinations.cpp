@@ -100,9 +100,9 @@ public:
         {
             BLOCK(FB_ENTRY, SELECT_LINE)
             {
-                ACCOMPLISH(HMI_GraphicalContext_Execute, HMI_GC_LAST_DESTINATIONS, TAKE_DESTINATION, number(SLOT_LIST_LINE),
-                           HMI_GC_OVERWRITE_TRIP_POPUP, HMI_GC_GUIDANCE_MAP, HMI_GC_NAV_AFTER_DEST, HMI_GC_MAP);
-                TAKE(screen);
+                FETCH_DONE((screen), HMI_GraphicalContext_Execute, HMI_GC_LAST_DESTINATIONS, TAKE_DESTINATION,
+                           number(SLOT_LIST_LINE), HMI_GC_OVERWRITE_TRIP_POPUP, HMI_GC_GUIDANCE_MAP, HMI_GC_NAV_AFTER_DEST,
+                           HMI_GC_MAP);
                 if (screen == HMI_GC_OVERWRITE_TRIP_POPUP) return to(dialog::Nav_Popup_OverwriteTrip, DEFAULT);
                 if (screen == HMI_GC_GUIDANCE_MAP)
                     return to(dialog::Nav_RouteGuidanceOn, PRE_ACTION, FB_GUIDANCE_START_QUESTION);

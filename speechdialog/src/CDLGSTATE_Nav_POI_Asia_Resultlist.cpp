@@ -106,9 +106,8 @@ public:
             {
                 FETCH_SCREEN(screen);
                 if (!lineButtonOf(screen)) FINISH();
-                ACCOMPLISH(HMI_GraphicalContext_Execute, screen, lineButtonOf(screen), number(SLOT_LIST_LINE),
+                FETCH_DONE((screen), HMI_GraphicalContext_Execute, screen, lineButtonOf(screen), number(SLOT_LIST_LINE),
                            HMI_GC_DESTINATION_DETAILS, HMI_GC_POI_ENTRANCES);
-                TAKE(screen);
                 PROMPT(TXT_RESULT_LIST_PROMPT);
                 if (screen != HMI_GC_POI_ENTRANCES) return to(dialog::Nav_Finespec_Destination, PRE_ACTION);
 

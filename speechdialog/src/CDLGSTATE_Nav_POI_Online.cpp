@@ -87,8 +87,7 @@ public:
         {
             BLOCK(FB_ENTRY, FB_POI_ONLINE_SEARCH)
             {
-                ASK(Nav_POI_OnlineSearch, text(SLOT_ONLINE_SEARCH_TEXT));
-                TAKE(found);
+                ASK_FOR((found), Nav_POI_OnlineSearch, text(SLOT_ONLINE_SEARCH_TEXT));
                 if (resultCode() == RESULT_ACKNOWLEDGED) CLOSE(TXT_SHORT_ACK);
                 CHECK();
                 set(SLOT_RESULT_COUNT, found);

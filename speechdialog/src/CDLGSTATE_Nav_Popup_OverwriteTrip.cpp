@@ -53,8 +53,7 @@ public:
             }
             BLOCK(KEEP_TRIP)
             {
-                ACCOMPLISH(HMI_GraphicalContext_Execute, HMI_GC_OVERWRITE_TRIP_POPUP, BUTTON_KEEP_TRIP, 0);
-                TAKE(screen);
+                FETCH_DONE((screen), HMI_GraphicalContext_Execute, HMI_GC_OVERWRITE_TRIP_POPUP, BUTTON_KEEP_TRIP, 0);
                 if (screen == HMI_GC_ADDED_TO_ROUTE) CLOSE(TXT_ADDED_TO_ROUTE);
                 return to(dialog::Nav_RouteGuidanceOn, PRE_ACTION, FB_GUIDANCE_START_QUESTION);
             }

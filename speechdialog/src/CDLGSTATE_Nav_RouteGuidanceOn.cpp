@@ -97,8 +97,7 @@ public:
                 }
                 if (m_screen == HMI_GC_CONTACT_DETAILS)
                 {
-                    ASK(Com_Contacts_GetCurrentlySelectedContact);
-                    TAKE(contact);
+                    ASK_FOR((contact), Com_Contacts_GetCurrentlySelectedContact);
                     CHECK_SHOWN_CONTACT();
                     set(SLOT_CONTACT, contact);
                     clear(SLOT_ADDRESS_TYPE);
@@ -220,8 +219,7 @@ public:
             }
             BLOCK(YES)
             {
-                ACCOMPLISH(HMI_GraphicalContext_Execute, HMI_GC_GUIDANCE_YES_NO, BUTTON_YES, 0);
-                TAKE(screen);
+                FETCH_DONE((screen), HMI_GraphicalContext_Execute, HMI_GC_GUIDANCE_YES_NO, BUTTON_YES, 0);
                 if (screen == HMI_GC_MAP) return again(STARTED);
                 FINISH();
             }

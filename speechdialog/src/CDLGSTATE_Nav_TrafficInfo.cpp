@@ -50,8 +50,7 @@ public:
             BLOCK(ASK_WHICH)
             {
                 REQUEST(HMI_GraphicalContext_Set, HMI_GC_TRAFFIC_MESSAGES, 0, 0);
-                ASK(Nav_TrafficInfoDetails_MessageCount_Get);
-                TAKE(messages, others);
+                ASK_FOR((messages, others), Nav_TrafficInfoDetails_MessageCount_Get);
                 if (resultCode() == RESULT_NO_MESSAGES) CLOSE(phrase::Nav_InquireTrafficInfo);
                 if (resultCode() == RESULT_MESSAGES_NOT_READY) CLOSE(TXT_NOT_READY);
                 CHECK();

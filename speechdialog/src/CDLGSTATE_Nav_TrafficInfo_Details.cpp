@@ -122,8 +122,7 @@ public:
             }
             BLOCK(FB_TRAFFIC_MESSAGE_COUNT)
             {
-                ASK(Nav_TrafficInfoDetails_MessageCount_Get);
-                TAKE(messages, others);
+                ASK_FOR((messages, others), Nav_TrafficInfoDetails_MessageCount_Get);
                 if (resultCode() == RESULT_NO_MESSAGES) return again(DO_NOT_READ);
                 if (resultCode() == RESULT_MESSAGES_NOT_READY) CLOSE(TXT_NOT_READY);
                 CHECK();
@@ -232,8 +231,7 @@ public:
             }
             BLOCK(FB_TRAFFIC_MESSAGE_COUNT)
             {
-                ASK(Nav_TrafficInfoDetails_MessageCount_Get);
-                TAKE(messages);
+                ASK_FOR((messages), Nav_TrafficInfoDetails_MessageCount_Get);
                 if (resultCode() == RESULT_MESSAGES_NOT_READY) CLOSE(TXT_NOT_READY);
                 CHECK();
                 if (messages <= 1) FINISH();

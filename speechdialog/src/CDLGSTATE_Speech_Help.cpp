@@ -85,9 +85,9 @@ class CDLGSTATE_Speech_Help : public CDLGSTATE_DEFAULT
     }
 
     // If they cannot be counted, there are as many as before.
-    void takeLineCount()
+    void takeLineCount(int counted)
     {
-        if (resultCode() == RESULT_OK) TAKE(m_lineCount);
+        if (resultCode() == RESULT_OK) m_lineCount = counted;
     }
 
     CSpeechDlgCmd listenForMore(EFunctionBlocks readOut)
@@ -104,13 +104,14 @@ public:
     // Push-to-talk while the popup is shown: an interrupted reading can go on.
     CSpeechDlgCmd onPTT(unsigned short& step, EFunctionBlocks block) override
     {
+        static int lines;
         FLOW(step)
         {
             BLOCK(FB_ENTRY, FB_PTT_RESTART_CONTEXT) return listenForMore(READ_OUT);
             BLOCK(CONTINUE)
             {
-                ASK(Gen_HelpPopup_GetNumberOfSIDs);
-                takeLineCount();
+                ASK_FOR((lines), Gen_HelpPopup_GetNumberOfSIDs);
+                takeLineCount(lines);
                 CHECK();
                 if (m_firstLine <= m_lineCount) return to(DEFAULT, READ_LINE);
                 return to(DEFAULT);
@@ -218,14 +219,14 @@ public:
     // Reads three lines.
     CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
     {
-        static int line;
+        static int line, lines;
         FLOW(step)
         {
             BLOCK(FB_ENTRY, START_READING)
             {
                 m_linesRead = 0;
-                ASK(Gen_HelpPopup_GetNumberOfSIDs);
-                takeLineCount();
+                ASK_FOR((lines), Gen_HelpPopup_GetNumberOfSIDs);
+                takeLineCount(lines);
                 CHECK();
                 if (m_firstLine > m_lineCount) m_firstLine = 1;
                 return again(READ_LINE);
