@@ -34,7 +34,7 @@ struct Said
     constexpr Said(intent::Id intent, intent::Id otherwise = {}) : intent(intent), otherwise(otherwise) {}
 };
 
-// "Line", alone or with its number: {LINE_NUMBER_MEDIUM, again(TAKE_LINE)}
+// "Line", alone or with its number: {LINE_NUMBER_MEDIUM, again(LINE_HEARD)}
 inline constexpr Said LINE_NUMBER_SHORT{intent::Gen_SelectEntryByLineNumberShort,
                                         intent::Gen_SelectEntryByLineNumberShortSlot};
 inline constexpr Said LINE_NUMBER_MEDIUM{intent::Gen_SelectEntryByLineNumberMedium,

@@ -307,7 +307,7 @@ public:
                     .intents = {{intent::Gen_Correct, again(FB_NEW_SEARCH)},
                                 {intent::Gen_NewEntry, again(FB_NEW_SEARCH)},
                                 {intent::Gen_Negate, again(FB_NEW_SEARCH)},
-                                {intent::Gen_Confirm, again(HAND_ON)}},
+                                {intent::Gen_Confirm, again(HAND_ON_CONTACT)}},
                     .groups = {{group::QUESTION_FOR_YES_OR_NO, 100},
                                {group::NAVIGATION_DESTINPUT_CONTINUE, 100},
                                {group::BASIC_COMMANDS, 50}},
@@ -325,7 +325,7 @@ public:
             {
                 setFlag(dyn_Contact_already_prompted, 1);
                 takeContact(1);
-                return again(HAND_ON);
+                return again(HAND_ON_CONTACT);
             }
             BLOCK(FB_RELATION_DELETE) // A form of address that has led to the wrong contact is forgotten.
             {
@@ -340,9 +340,9 @@ public:
                 takeContact(m_contacts.index);
                 if (m_contacts.index > 1) setFlag(dyn_Contact_already_prompted, 0);
                 if (m_contacts.index > 2 && hasFormOfAddress()) setFlag(dyn_Com_Contactbook_AskSetRelation, 1);
-                return again(HAND_ON);
+                return again(HAND_ON_CONTACT);
             }
-            BLOCK(HAND_ON)
+            BLOCK(HAND_ON_CONTACT)
             {
                 forgetHeard();
                 if (hasNewRelation()) DETOUR(dialog::Com_Relations_Set, DEFAULT);

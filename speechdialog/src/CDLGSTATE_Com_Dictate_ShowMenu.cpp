@@ -58,7 +58,7 @@ public:
     {
         FLOW(step)
         {
-            BLOCK(FB_ENTRY, TAKE_LINE)
+            BLOCK(FB_ENTRY, LINE_HEARD)
             {
                 if (!count(SLOT_RECOG_LINE_NUMBER)) return to(PRE_ACTION);
                 move(SLOT_RECOG_LINE_NUMBER, SLOT_LIST_LINE);

@@ -1,13 +1,8 @@
-#include "CDLGSTATE_DEFAULT.h"
+#include "speechdialog/common/media.h"
 
 namespace Speech
 {
 using namespace block::Gen_CarPlay;
-
-namespace
-{
-constexpr int CARPLAY_MEDIA_SOURCE = 9;
-} // namespace
 
 // Leads into the projection of the driver's phone: to its maps, its music, its phone, or just to its screen.
 class CDLGSTATE_Gen_CarPlay : public CDLGSTATE_DEFAULT
@@ -69,7 +64,7 @@ public:
                 ASK_FOR((screen), HMI_GraphicalContext_Execute, m_screen, m_button, 0, HMI_GC_CARPLAY);
                 if (resultCode() == RESULT_NOT_NOW) CLOSE(TXT_FUNCTION_NOT_AVAILABLE);
                 CHECK();
-                if (screen == HMI_GC_ENT_MENU) REQUEST(Ent_Source_Play, CARPLAY_MEDIA_SOURCE);
+                if (screen == HMI_GC_ENT_MENU) REQUEST(Ent_Source_Play, SOURCE_CARPLAY);
                 PROMPT(m_confirmation);
                 ACKNOWLEDGE();
             }

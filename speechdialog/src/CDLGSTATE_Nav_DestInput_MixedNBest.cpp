@@ -344,7 +344,7 @@ public:
         static bool visible, enabled;
         FLOW(step)
         {
-            BLOCK(FB_ENTRY, ANNOUNCE_ENTRY)
+            BLOCK(FB_ENTRY, ANNOUNCE_CHOICE)
             {
                 PROMPT(TXT_ENTRY_CHOSEN, "sds_entry", m_entry);
 

@@ -249,7 +249,7 @@ public:
 
     CSpeechDlgCmd onControl(unsigned short& step, EFunctionBlocks block) override
     {
-        FLOW(step) BLOCK(FB_ENTRY, FOLLOW_BY_HAND)
+        FLOW(step) BLOCK(FB_ENTRY, GO_ON_BY_HAND)
         FOLLOW_BY_HAND_ON(to(POST_ACTION, FB_WAIT_FOR_CONTEXT), HMI_GC_POI_DETAILS, HMI_GC_DESTINATION_DETAILS,
                           HMI_GC_GUIDANCE_QUESTION_POPUP);
     }

@@ -30,7 +30,7 @@ public:
             {
                 return listen({
                     .commands = answeringCommands,
-                    .intents = {{LINE_NUMBER_SHORT, to(PROCESS_SLOTINPUT, TAKE_LINE)},
+                    .intents = {{LINE_NUMBER_SHORT, to(PROCESS_SLOTINPUT, LINE_HEARD)},
                                 {intent::Gen_SelectEntryByName, to(PROCESS_SLOTINPUT, TAKE_NAMED)}},
                     .groups = {{group::SELECT_ENTRY_BY_NUMBER_AND_NAME, 100}, {group::BASIC_COMMANDS, 50}, {group::VoZ, 50}},
                     .help = {{1, TXT_DELETE_WHICH_DEVICE}},
@@ -43,7 +43,7 @@ public:
     {
         FLOW(step)
         {
-            BLOCK(FB_ENTRY, TAKE_LINE)
+            BLOCK(FB_ENTRY, LINE_HEARD)
             {
                 move(SLOT_RECOG_LINE_NUMBER, SLOT_LIST_LINE);
                 return again(CHECK_LINE);

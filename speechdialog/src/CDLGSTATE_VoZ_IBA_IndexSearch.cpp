@@ -84,7 +84,7 @@ public:
             BLOCK(LISTEN_FOR_LINE)
             {
                 return listen({
-                    .intents = {{LINE_NUMBER_MEDIUM, again(TAKE_LINE)},
+                    .intents = {{LINE_NUMBER_MEDIUM, again(LINE_HEARD)},
                                 {intent::Gen_NewEntry, to(PRE_ACTION, ASK_FOR_KEYWORD)}},
                     .search = Search::none,
                     .groups = {{group::SELECT_NBEST_ENTRY, 100}, {group::BASIC_COMMANDS, 50}},
@@ -92,7 +92,7 @@ public:
                 });
             }
             // Without a number, all hits are shown again.
-            BLOCK(TAKE_LINE)
+            BLOCK(LINE_HEARD)
             {
                 line = takeLineNumber();
                 if (line > hits)
