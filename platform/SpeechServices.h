@@ -15,8 +15,8 @@ public:
 
     virtual SDC_Params& getResultParams() = 0;
     virtual int getResultCode() = 0; // 1: done
-    // The last request whose result code was not 1. When a dialog gets GENERAL_ERROR, its name is without "SDC_", and that
-    // of a prompt is "System_Prompt".
+    // The last request whose result code was not 1, with or without "SDC_". When a dialog gets GENERAL_ERROR, a prompt is
+    // called "System_Prompt".
     virtual const char* getFailedCommandName() = 0;
 
 protected:
@@ -72,7 +72,7 @@ protected:
     ~IDialogStateService() = default;
 };
 
-// Keeps the name of every identifier.
+// Keeps the names that the library registers.
 class INameService
 {
 public:

@@ -10,7 +10,7 @@ class SPEECH_EXPORT CSpeechDialogStateFactory
 public:
     CSpeechDialogStateFactory();
 
-    bool init();                                    // gives the name service the name of every identifier
+    bool init();                                    // gives the name service its names
     CSpeechDialog* createDialog(unsigned dialogId); // a new object, which the caller owns, or null
     unsigned getDialogIDAccordingToGC(int graphicalContext);
     bool isStateSupportedByOnboardFunctionality(int graphicalContext);
