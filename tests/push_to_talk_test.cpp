@@ -147,7 +147,7 @@ TEST_F(PushToTalk, answersOfOtherDialogsAreForgotten)
         EXPECT_EQ(target(id), usual[id]);
         ++restored;
     }
-    EXPECT_EQ(restored, 48);
+    EXPECT_EQ(restored, 50);
 }
 
 TEST_F(PushToTalk, listensForWhatFitsTheScreenAndWhatIsPlaying)

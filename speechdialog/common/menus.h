@@ -41,6 +41,8 @@ inline constexpr intent::Id answeringCommands[] = {
     intent::Nav_ShowHomeaddress,
     intent::Nav_SetDestinationByAddress,
     intent::Nav_EnterStreet,
+    intent::Nav_ChangeMapScale,
+    intent::Nav_OpenWebpage,
     intent::Nav_BoardInfo,
     intent::Nav_TripBoardInfo,
     intent::Nav_SetDestinationByContact_AddressNumber,
