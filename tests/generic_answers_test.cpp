@@ -148,6 +148,21 @@ TEST_F(GenericAnswers, newEntryAfterPushToTalkOnlyListensAgain)
     }
 }
 
+// "What else?" is no question to ask anew either. In China the dialog of this screen would start what he has just declined.
+TEST_F(GenericAnswers, newEntryStartsNoGuidanceThatWasDeclined)
+{
+    unit.codings = {CODING_NAVIGATION, CODING_NAV_REGION_CN, CODING_NAV_DEST_INPUT};
+    unit.screen = HMI_GC_DESTINATION_DETAILS;
+    unit.start(dialog::Nav_RouteGuidanceOn, PRE_ACTION, FB_GUIDANCE_START_QUESTION);
+    unit.say(intent::Gen_Negate);
+    unit.takeRecord();
+    unit.say(intent::Gen_NewEntry);
+    const std::string record = unit.takeRecord();
+    EXPECT_TRUE(unit.listening());
+    expectPart(record, "TXT_GENERIC_START");
+    EXPECT_FALSE(has("HMI_", record)) << record;
+}
+
 // The question was whether to add an address to the contact, or which one is meant.
 TEST_F(GenericAnswers, newEntrySavesNoAddress)
 {

@@ -135,6 +135,7 @@ public:
                 PROMPT(TXT_WHERE_TO_SEARCH);
                 keepCategory(); // The answer is a command of its own.
                 return listen({
+                    .intents = {{intent::Gen_NewEntry, again(FB_ENTRY)}},
                     .groups = {{group::NAVIGATION_POI_SEARCH, 100},
                                {group::NAVIGATION_POI_ASIA, 100},
                                {group::BASIC_COMMANDS, 50}},

@@ -117,6 +117,7 @@ public:
                 m_places.count = number(SLOT_RESULT_COUNT);
                 if (m_places.count == 1)
                 {
+                    expectCorrection(m_places);
                     takePlace(1);
                     return to(POST_ACTION);
                 }

@@ -158,6 +158,7 @@ public:
             BLOCK(ASK_WHAT_ELSE)
             {
                 PROMPT(TXT_FOLLOW_UP_QUESTION);
+                askNothing();
                 if (coded(CODING_NAV_REGION_JPKR_2) || coded(CODING_NAV_REGION_JPKR))
                     return to(dialog::Nav_Finespec_Destination, PTT, FB_FINESPEC_PTT_LISTEN);
                 return to(dialog::Nav_Set_Destination, PTT);

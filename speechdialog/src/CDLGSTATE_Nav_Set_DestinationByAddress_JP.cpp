@@ -117,7 +117,8 @@ public:
                 m_partAsked = true;
                 const bool variant68 = coded(CODING_SPEECH_VARIANT_68);
                 return listen({
-                    .intents = {{intent::Nav_SetDestinationByAddressSlot, to(PROCESS_SLOTINPUT)}},
+                    .intents = {{intent::Nav_SetDestinationByAddressSlot, to(PROCESS_SLOTINPUT)},
+                                {intent::Gen_NewEntry, again(FB_ENTRY)}},
                     .groups = {{group::BASIC_COMMANDS, 50}, {group::NAVIGATION_ADDRESS, 100}},
                     .help = {{1, variant68 ? TXT_SAY_ADDRESS_68 : TXT_SAY_ADDRESS}},
                 });
@@ -134,7 +135,11 @@ public:
             {
                 takeCandidates();
                 if (m_candidates.count == 0) return to(NOTHING_UNDERSTOOD);
-                if (m_candidates.count == 1) return again(FB_SINGLE_CANDIDATE_TAKE);
+                if (m_candidates.count == 1)
+                {
+                    expectCorrection(m_candidates);
+                    return again(FB_SINGLE_CANDIDATE_TAKE);
+                }
                 m_partAsked = false;
                 REQUEST(Nav_AddressInput_JP_SwitchToNbestList);
                 return again(FB_RESULT_VOICEPAD_TEXTS);
@@ -311,7 +316,8 @@ public:
             {
                 return listen({
                     .intents = {{intent::Gen_Confirm, to(dialog::Nav_RouteGuidanceOn, PRE_ACTION)},
-                                {intent::Gen_Negate, again(ASK_WHAT_ELSE)}},
+                                {intent::Gen_Negate, again(ASK_WHAT_ELSE)},
+                                {intent::Gen_NewEntry, again(ADDRESS_COMPLETE)}},
                     .groups = {{group::NAV_POPUP_OVERWRITETRIP, 100},
                                {group::QUESTION_FOR_YES_OR_NO, 100},
                                {group::BASIC_COMMANDS, 50}},

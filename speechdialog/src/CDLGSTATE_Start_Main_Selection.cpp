@@ -38,6 +38,7 @@ public:
             {
                 REQUEST(HMI_PressBackButton);
                 PROMPT(TXT_FOLLOW_UP_QUESTION);
+                askNothing();
                 setFlag(dyn_Main_Return_To_Toplevel, 1);
                 return to(dialog::Event_PTT, DEFAULT);
             }
