@@ -46,6 +46,8 @@ TEST_F(GenericAnswers, backPressesTheButtonUnlessAnAddressIsBeingEntered)
     unit.screen = HMI_GC_MAP;
     EXPECT_EQ(run(dialog::Back, ENTERED_BY_INTENT), pressesTheButton);
     unit.variants[dyn_Nav_AddressInput_OneShot_JP] = 1;
+    unit.screen = 572; // where one of its parts is entered: the address goes on
+    run(dialog::Back, ENTERED_BY_INTENT);
     for (const Screen ofAddress : {HMI_GC_DESTINATION_DETAILS, HMI_GC_JP_ADDRESS_LIST})
     {
         unit.screen = ofAddress;

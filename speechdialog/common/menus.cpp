@@ -24,7 +24,10 @@ bool withAddress(int screen)
     return dialogOf(screen) == dialog::Nav_Set_Destination || dialogOf(screen) == dialog::Nav_AddressInput_nBestList ||
            dialogOf(screen) == dialog::Nav_SetDestinationByAddress || dialogOf(screen) == dialog::Nav_Address_DestAmbiguous;
 }
-bool withJapaneseAddress(int screen) { return screen == HMI_GC_DESTINATION_DETAILS || screen == HMI_GC_JP_ADDRESS_LIST; }
+bool withJapaneseAddress(int screen)
+{
+    return screen == HMI_GC_DESTINATION_DETAILS || dialogOf(screen) == dialog::Nav_Set_DestinationByAddress_JP;
+}
 bool withPlaceCategory(int screen) { return dialogOf(screen) == dialog::Nav_POI_Asia && screen != HMI_GC_POI_WHERE; }
 bool withPlaces(int screen) { return screen == HMI_GC_POI_RESULT_LIST; }
 
