@@ -314,8 +314,9 @@ TEST_F(Places, areNotForgottenWhenTheDriverIsNotUnderstood)
         EXPECT_EQ(fail(), "System_Prompt_Execute TXT_NOT_UNDERSTOOD, 0, 0, true");
     }
 
-    run(dialog::Nav_POI_Show, PRE_ACTION, FB_POI_SHOW_ENTRY);
-    EXPECT_TRUE(has("TXT_POI_SEARCH_PROMPT", fail())); // asked again
+    // "Drive to a place": which one?
+    unit.answer(request::System_IntentGroup_Active, yes);
+    EXPECT_TRUE(has("TXT_POI_SEARCH_PROMPT", outcome(run(dialog::Nav_POI_Show, ENTERED_BY_INTENT))));
     EXPECT_EQ(fail(), "-> ASRFailure_Fallback PRE_ACTION");
 }
 

@@ -44,6 +44,7 @@ public:
         {
             BLOCK(FB_ENTRY, TAKE_HEARD)
             {
+                m_placesShown = false;
                 FETCH((heard), System_WasIntentRecognized, intent::Nav_SetDestinationByPOI);
                 if (heard) HEAR(intent::Nav_SetDestinationByPOI);
                 FETCH((heard), System_WasIntentRecognized, intent::Nav_SetDestinationByPOISlot);
