@@ -51,20 +51,15 @@ inline Text& contactName_()
 
 // A contact as it is spoken in the midst of other words
 inline Text spoken(const Text& contact) { return Types::Utilities::AddPromptTags(contact, SPOKEN_CONTACT); }
-} // namespace Speech
 
-// Once the recipient is found, the message is next. It is read out while the driver must not look at it. What was dictated
-// for another message is not: this one has no text yet.
-#define ON_TO_MESSAGE()                                                                                                     \
-    do                                                                                                                      \
-    {                                                                                                                       \
-        static bool hasText;                                                                                                \
-        if (!status(res_IsSpeedlockRestrictionApplied) && !status(res_IsAutoReadoutEnabled))                                \
-            return to(dialog::Com_Dictate_Message, DEFAULT);                                                                \
-        FETCH((hasText), Com_Message_Check_Content_Filled);                                                                 \
-        if (!hasText) clear(SLOT_FREE_TEXT);                                                                                \
-        return to(dialog::Com_Dictate_ReadOut_LastDictation, PRE_ACTION);                                                   \
-    } while (false)
+// Once the recipient is found, the message is next. It is read out while the driver must not look at it.
+inline CSpeechDlgCmd onToMessage()
+{
+    if (status(res_IsSpeedlockRestrictionApplied) || status(res_IsAutoReadoutEnabled))
+        return {dialog::Com_Dictate_ReadOut_LastDictation, PRE_ACTION, FB_ENTRY};
+    return {dialog::Com_Dictate_Message, DEFAULT, FB_ENTRY};
+}
+} // namespace Speech
 
 // After a request about what the screen shows of a contact: it may be gone.
 #define CHECK_SHOWN_CONTACT()                                                                                               \

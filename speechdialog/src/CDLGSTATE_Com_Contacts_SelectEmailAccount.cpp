@@ -53,7 +53,7 @@ public:
             {
                 REQUIRE(!coded(CODING_CONTACTS) || coded(CODING_OFFICE));
                 ACCOMPLISH(HMI_GraphicalContext_Execute, HMI_GC_EMAIL_ACCOUNTS, ACCOUNT, number(SLOT_LIST_LINE));
-                ON_TO_MESSAGE();
+                return onToMessage();
             }
         }
     }

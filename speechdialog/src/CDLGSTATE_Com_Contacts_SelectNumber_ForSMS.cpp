@@ -122,7 +122,7 @@ public:
                 REQUEST(Com_Contacts_PhoneList_SelectEntry, HMI_GC_MESSAGE_PHONE_LIST, number(SLOT_NUMBER_LINE),
                         number(SLOT_NUMBER_TYPE));
                 if (flag(dyn_SpeechLanguage_CN)) PROMPT(TXT_NUMBER_CHOSEN_CN);
-                ON_TO_MESSAGE();
+                return onToMessage();
             }
         }
     }

@@ -408,7 +408,7 @@ public:
                 FETCH_SCREEN(screen);
                 if (screen == HMI_GC_EMAIL_ACCOUNTS) return to(dialog::Com_Contacts_SelectEmailAccount, DEFAULT);
                 if (screen == HMI_GC_MESSAGE_PHONE_LIST) return to(dialog::Com_Contacts_SelectNumber_ForSMS, DEFAULT);
-                if (screen == HMI_GC_EMAIL || screen == HMI_GC_SMS) ON_TO_MESSAGE();
+                if (screen == HMI_GC_EMAIL || screen == HMI_GC_SMS) return onToMessage();
                 if (screen == 1536) CLOSE(TXT_SHORT_ACK);
 
                 // He stays on the contact: it cannot be written to.

@@ -97,7 +97,9 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::onInterrupt(unsigned short& step, EFunctionBloc
     {
         ANY_BLOCK
         {
-            setFlag(dyn_Sys_PTT_Pressed, 0); // No DIALOG_END follows.
+            // No DIALOG_END follows.
+            setFlag(dyn_Sys_PTT_Pressed, 0);
+            clear(SLOT_FREE_TEXT);
             REQUEST(System_Recognizer_Abort);
             REQUEST(System_Prompter_Stop);
             TERMINATE();
@@ -144,6 +146,7 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::onDialogEnd(unsigned short& step, EFunctionBloc
         ANY_BLOCK
         {
             setFlag(dyn_Sys_PTT_Pressed, 0); // It may end before it has listened.
+            clear(SLOT_FREE_TEXT);           // or it is read out as that of another message
             if (!m_endPromptSuppressed && status(res_HighSyncConnectionBuiltUp)) PROMPT_NO_WAIT(TXT_DIALOG_END);
             REQUEST(System_Prompter_Stop);
             TERMINATE();
