@@ -113,6 +113,8 @@ TEST_F(GenericAnswers, newEntryAsksTheSameQuestionAndDoesNothingElse)
          "TXT_WHICH_ADDRESS_TYPE"},
         {HMI_GC_CALL_LIST, dialog::Com_Calls, DEFAULT, FB_LIST_HELP_TEXTS, "TXT_WHICH_CALL"},
         {HMI_GC_LOGBOOK, dialog::Tvn_Logbook_Manage, DEFAULT, FB_ENTRY, "TXT_WHAT_ABOUT_TRIP"},
+        {HMI_GC_DELETE_LOGBOOK, dialog::Tvn_Logbook_DeleteAllData, DEFAULT, FB_ENTRY, "TXT_DELETE_LOGBOOK_QUESTION"},
+        {HMI_GC_USB, dialog::Ent_FM, PRE_ACTION, FB_FM_FROM_FREQUENCY, "TXT_WHICH_FREQUENCY"},
     };
     for (const auto& [screen, dialog, state, block, question] : cases)
     {

@@ -67,8 +67,14 @@ public:
             BLOCK(FB_FM_FROM_FREQUENCY)
             {
                 ACTIVATE(HMI_GC_FM_FREQUENCY, FREQUENCY_INPUT);
+                return again(FB_FM_FREQUENCY_PROMPT);
+            }
+            BLOCK(FB_FM_FREQUENCY_PROMPT)
+            {
                 PROMPT(TXT_WHICH_FREQUENCY);
-                return to(DEFAULT, FB_FM_LISTEN);
+                Listening commands = radioCommands(BAND_FM);
+                commands.intents = {{intent::Gen_NewEntry, again(FB_FM_FREQUENCY_PROMPT)}};
+                return listen(commands);
             }
         }
     }

@@ -46,6 +46,10 @@ public:
             BLOCK(FB_ENTRY)
             {
                 REQUEST(HMI_GraphicalContext_Execute, HMI_GC_LOGBOOK_MENU, BUTTON_DELETE_ALL, 0);
+                return again(FB_POPUP_QUESTION_PROMPT);
+            }
+            BLOCK(FB_POPUP_QUESTION_PROMPT)
+            {
                 PROMPT(TXT_DELETE_LOGBOOK_QUESTION);
                 return again(LISTEN);
             }
@@ -54,7 +58,8 @@ public:
                 return listen({
                     .intents = {{intent::Gen_Confirm, to(POST_ACTION)},
                                 {intent::Gen_Negate, to(POST_ACTION, KEEP)},
-                                {intent::Gen_Cancel, to(POST_ACTION, KEEP)}},
+                                {intent::Gen_Cancel, to(POST_ACTION, KEEP)},
+                                {intent::Gen_NewEntry, again(FB_POPUP_QUESTION_PROMPT)}},
                     .groups = {{group::QUESTION_FOR_YES_OR_NO, 100}, {group::BASIC_COMMANDS, 50}, {group::APPS_LOGBOOK, 50}},
                     .help = {{1, TXT_DELETE_LOGBOOK_QUESTION}},
                 });
