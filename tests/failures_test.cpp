@@ -26,6 +26,7 @@ TEST_F(Dialogs, whatHasFailedIsNotSaidToBeDone)
         {dialog::Tvn_Logbook_DeleteAllData, POST_ACTION, 0, HMI_GC_MAP, request::HMI_GraphicalContext_Execute},
         {dialog::Nav_SaveMemopoint, DEFAULT, 0, HMI_GC_DESTINATION_DETAILS, request::HMI_GraphicalContext_Execute},
         {dialog::Nav_RouteGuidanceOff, DEFAULT, 0, HMI_GC_MAP, request::Nav_Map_Guidance_StartStop},
+        {dialog::Nav_Address_DestAmbiguous, POST_ACTION, 0, HMI_GC_DEST_AMBIGUOUS, request::HMI_GraphicalContext_Execute},
         {dialog::Ent_StoreStation, POST_ACTION, 0, HMI_GC_FM, request::Ent_Presets_Position_Save},
         {dialog::Com_Relations_Reset_All, DEFAULT, 0, HMI_GC_CONTACTS, request::Com_Contacts_Relation_Reset_All},
         {dialog::Com_Dictate_Text, PRE_ACTION, 0, HMI_GC_DICTATION, request::Com_Dictation_Body_Add},

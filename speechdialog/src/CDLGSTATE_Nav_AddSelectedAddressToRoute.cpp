@@ -133,9 +133,10 @@ public:
         {
             BLOCK(FB_ENTRY, PRESS_BUTTON)
             {
-                FETCH((screen), HMI_GraphicalContext_Execute, m_screen, m_button, m_line, HMI_GC_NOTHING_TO_START,
-                      HMI_GC_DEST_AMBIGUOUS, HMI_GC_ADD_DESTINATION, HMI_GC_ADDED_TO_ROUTE, HMI_GC_GUIDANCE_MAP, HMI_GC_MAP,
-                      HMI_GC_OVERWRITE_TRIP_POPUP, HMI_GC_DESTINATION_DETAILS, HMI_GC_GUIDANCE_QUESTION_POPUP);
+                FETCH_DONE((screen), HMI_GraphicalContext_Execute, m_screen, m_button, m_line, HMI_GC_NOTHING_TO_START,
+                           HMI_GC_DEST_AMBIGUOUS, HMI_GC_ADD_DESTINATION, HMI_GC_ADDED_TO_ROUTE, HMI_GC_GUIDANCE_MAP,
+                           HMI_GC_MAP, HMI_GC_OVERWRITE_TRIP_POPUP, HMI_GC_DESTINATION_DETAILS,
+                           HMI_GC_GUIDANCE_QUESTION_POPUP);
                 if (screen == HMI_GC_NOTHING_TO_START) CLOSE(TXT_SHORT_ACK);
                 if (screen == HMI_GC_MAP) CLOSE(TXT_GUIDANCE_STARTED);
                 if (screen == HMI_GC_ADDED_TO_ROUTE) CLOSE(TXT_ADDED_TO_ROUTE);

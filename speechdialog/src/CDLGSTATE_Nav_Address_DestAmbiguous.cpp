@@ -96,8 +96,8 @@ public:
                 FETCH_SCREEN(screen);
                 if (std::ranges::find(ambiguousLists, screen) != std::end(ambiguousLists))
                 {
-                    FETCH((screen), HMI_GraphicalContext_Execute, screen, LIST_LINE, number(SLOT_LIST_LINE),
-                          HMI_GC_DEST_ENTRY_SCREEN, HMI_GC_DEST_ENTRY_SCREEN_2, 560, 561, 562, 933);
+                    FETCH_DONE((screen), HMI_GraphicalContext_Execute, screen, LIST_LINE, number(SLOT_LIST_LINE),
+                               HMI_GC_DEST_ENTRY_SCREEN, HMI_GC_DEST_ENTRY_SCREEN_2, 560, 561, 562, 933);
                     if (screen == HMI_GC_DEST_ENTRY_SCREEN || screen == HMI_GC_DEST_ENTRY_SCREEN_2)
                         return to(dialog::Nav_RouteGuidanceOn, PRE_ACTION);
                     return to(DEFAULT);

@@ -359,7 +359,8 @@ public:
                     FETCH((visible, enabled), HMI_Check_Button_Visible_And_Enabled, HMI_GC_DEST_ENTRY_SCREEN,
                           BUTTON_GUIDE_TO_ADDRESS, 0);
                     if (visible && enabled)
-                        FETCH((screen), HMI_GraphicalContext_Execute, HMI_GC_DEST_ENTRY_SCREEN, BUTTON_GUIDE_TO_ADDRESS, 0);
+                        FETCH_DONE((screen), HMI_GraphicalContext_Execute, HMI_GC_DEST_ENTRY_SCREEN, BUTTON_GUIDE_TO_ADDRESS,
+                                   0);
                     if (screen != HMI_GC_DEST_AMBIGUOUS) CLOSE(TXT_ADDRESS_TAKEN);
                     clear(SLOT_LIST_LINE);
                     return to(dialog::Nav_Address_DestAmbiguous, PRE_ACTION);
