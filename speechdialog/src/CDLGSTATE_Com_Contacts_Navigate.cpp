@@ -167,8 +167,8 @@ public:
                 FETCH_CONTACT((m_addresses), Com_Contacts_GetAddressNumberCount, number(SLOT_CONTACT), ALL_ADDRESS_TYPES);
                 if (!m_addresses)
                 {
+                    TRY(Com_Contacts_ShowDetails, number(SLOT_CONTACT), 0); // twice, as the head unit is used to
                     SHOW_CONTACT(0);
-                    SHOW_CONTACT(0); // twice, as the head unit is used to
                     FETCH_CONTACT((name), Com_Contacts_GetContactName, number(SLOT_CONTACT));
                     if (!name.empty())
                         PROMPT(TXT_CONTACT_WITHOUT_ADDRESS, "sds_contactname", spoken(name), "sds_relation", Text{});

@@ -112,7 +112,7 @@ public:
         {
             BLOCK(FB_ENTRY, FB_FREESEARCH_WAIT_RESULTS)
             {
-                FETCH((m_results), Nav_FreeTextSearch_WaitForResults);
+                FETCH_DONE((m_results), Nav_FreeTextSearch_WaitForResults);
                 if (m_results == 0) CLOSE(TXT_NO_ONLINE_RESULT);
                 return again(m_results == 1 ? FB_FREESEARCH_ONE_RESULT : FB_FREESEARCH_RESULT_LIST);
             }
