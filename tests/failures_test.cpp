@@ -112,9 +112,12 @@ TEST(AFailure, endsWhatBuildsOnIt)
 // What does not matter to the driver is not told as a failure of what has succeeded.
 TEST_F(Dialogs, aCallThatRunsIsNotSpokenInto)
 {
-    unit.answer(request::HMI_ShowTalkingHeadInKombi, {.code = 2});
-    EXPECT_FALSE(has("TXT_NOT_POSSIBLE_NOW", run(dialog::Com_DialNumber_Call, POST_ACTION)));
-    EXPECT_FALSE(unit.unaskedAnswer());
+    for (const auto request : {request::HMI_ShowTalkingHeadInKombi, request::HMI_GraphicalContext_Get})
+    {
+        unit.answer(request, {.code = 2});
+        EXPECT_FALSE(has("TXT_NOT_POSSIBLE_NOW", run(dialog::Com_DialNumber_Call, POST_ACTION)));
+        EXPECT_FALSE(unit.unaskedAnswer());
+    }
 }
 
 // "OK" where nothing has been done: the third message on the list, a call while a contact gets a number.

@@ -88,6 +88,6 @@ inline constexpr intent::Id editingCommands[] = {intent::Mes_MessageWordDeleteSl
     do                                                                                                                      \
     {                                                                                                                       \
         static int screen;                                                                                                  \
-        FETCH_SCREEN(screen);                                                                                               \
+        ASK_FOR((screen), HMI_GraphicalContext_Get);                                                                        \
         if (screen == HMI_GC_DICTATION_2) TRY(HMI_ShiftRight);                                                              \
     } while (false)

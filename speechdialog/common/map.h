@@ -57,7 +57,7 @@ inline bool trafficIsLayer() { return coded(CODING_NAV_REGION_CN) || coded(CODIN
     do                                                                                                                      \
     {                                                                                                                       \
         static int screen;                                                                                                  \
-        FETCH_SCREEN(screen);                                                                                               \
+        ASK_FOR((screen), HMI_GraphicalContext_Get);                                                                        \
         if (screen == HMI_GC_MAP_CONTENT) TRY(HMI_ShiftRight);                                                              \
         FINISH();                                                                                                           \
     } while (false)

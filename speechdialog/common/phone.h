@@ -90,14 +90,15 @@ inline bool callingAllowed()
         CHECK_DONE();                                                                                                       \
     } while (false)
 
-// A call has started: speech leaves the display to it. `wait` is for the head unit if it needs a moment.
+// A call has started: speech leaves the display to it, and tells no failure into it. `wait` is for the head unit if it needs
+// a moment.
 #define LEAVE_TO_CALL(wait)                                                                                                 \
     do                                                                                                                      \
     {                                                                                                                       \
         static int screen;                                                                                                  \
         TRY(HMI_ShowTalkingHeadInKombi, false);                                                                             \
         TRY(Gen_Timer_Wait, 5);                                                                                             \
-        FETCH_SCREEN(screen);                                                                                               \
+        ASK_FOR((screen), HMI_GraphicalContext_Get);                                                                        \
         if (screen == HMI_GC_WAIT || screen == HMI_GC_WAIT_2) wait;                                                         \
         FINISH_QUIETLY();                                                                                                   \
     } while (false)

@@ -157,7 +157,7 @@ public:
                 VOICE_PAD();
                 PROMPT_NO_WAIT(TXT_CALLING_ENTRY);
                 START_CALL(HMI_GraphicalContext_Execute, HMI_GC_CALL_LIST, LINE, number(SLOT_LIST_LINE), "");
-                LEAVE_TO_CALL(WAIT_FOR_CHANGE(3));
+                LEAVE_TO_CALL(TRY(HMI_GraphicalContext_WaitForChange_Timeout, 3));
             }
         }
     }

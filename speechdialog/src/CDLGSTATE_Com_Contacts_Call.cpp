@@ -380,7 +380,7 @@ public:
                 }
                 clear(SLOT_CONTACT, SLOT_RELATION, SLOT_NUMBER_TYPE, SLOT_NUMBER_LINE, SLOT_NUMBER_PREFIX,
                       SLOT_NUMBER_SUFFIX);
-                LEAVE_TO_CALL(WAIT_FOR_CHANGE(3));
+                LEAVE_TO_CALL(TRY(HMI_GraphicalContext_WaitForChange_Timeout, 3));
             }
         }
     }
