@@ -39,7 +39,7 @@ public:
         {
             BLOCK(FB_ENTRY, PRESS_BUTTON)
             {
-                REQUEST(HMI_PressBackButton);
+                ACCOMPLISH(HMI_PressBackButton);
                 return again(SAY_BACK);
             }
             BLOCK(SAY_BACK)

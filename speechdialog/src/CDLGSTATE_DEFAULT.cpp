@@ -270,7 +270,7 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::errorHandling(unsigned short& step, unsigned sh
     return to(dialog::DefaultErrorHandling, DEFAULT);
 }
 
-// Something that the driver relies on has failed: whatever the result code, the dialog ends and says so.
+// Something that the driver relies on has failed: whatever the result code, the dialog ends, and as a rule says so.
 CSpeechDlgCmd CDLGSTATE_DEFAULT::notDone()
 {
     return to(dialog::DefaultErrorHandling, DEFAULT, block::DefaultErrorHandling::NOT_DONE);

@@ -174,10 +174,10 @@ public:
         {
             BLOCK(FB_ENTRY, PRESS_BUTTON)
             {
-                REQUEST(HMI_GraphicalContext_Execute, m_screen, m_button, m_line, HMI_GC_MAP, HMI_GC_DEST_AMBIGUOUS,
-                        HMI_GC_GUIDANCE_YES_NO, HMI_GC_NAV_AFTER_DEST, HMI_GC_OVERWRITE_TRIP_POPUP,
-                        HMI_GC_DESTINATION_DETAILS, HMI_GC_GUIDANCE_MAP, HMI_GC_GUIDANCE_QUESTION_POPUP,
-                        HMI_GC_GUIDANCE_REFUSED);
+                ACCOMPLISH(HMI_GraphicalContext_Execute, m_screen, m_button, m_line, HMI_GC_MAP, HMI_GC_DEST_AMBIGUOUS,
+                           HMI_GC_GUIDANCE_YES_NO, HMI_GC_NAV_AFTER_DEST, HMI_GC_OVERWRITE_TRIP_POPUP,
+                           HMI_GC_DESTINATION_DETAILS, HMI_GC_GUIDANCE_MAP, HMI_GC_GUIDANCE_QUESTION_POPUP,
+                           HMI_GC_GUIDANCE_REFUSED);
                 WAIT_FOR_CHANGE(1);
                 FETCH_SCREEN(screen);
                 if (screen == HMI_GC_GUIDANCE_REFUSED) CLOSE(TXT_GUIDANCE_REFUSED);
