@@ -43,19 +43,14 @@ public:
                     }
                     if (m_failedCommand == "System_Prompter_Prepare") TERMINATE();
                     if (m_failedCommand == "System_Prompter_Stop") TERMINATE();
-                    TRY(System_Prompt_Execute, TXT_NOT_POSSIBLE_NOW, 0, 0, false);
-                    FINISH();
                 }
-                if (resultCode() == RESULT_34)
+                if (resultCode() == RESULT_34 && coded(CODING_RESULT_34_PROMPT))
                 {
-                    if (coded(CODING_RESULT_34_PROMPT))
-                        TRY(System_Prompt_Execute, TXT_ERROR_RESULT_34, 0, 0, false);
-                    else
-                        TRY(System_Prompt_Execute, TXT_NOT_POSSIBLE_NOW, 0, 0, false);
+                    TRY(System_Prompt_Execute, TXT_ERROR_RESULT_34, 0, 0, false);
                     FINISH();
                 }
                 if (resultCode() == RESULT_44) FINISH_QUIETLY();
-                if (resultCode() == RESULT_NOT_NOW || block == NOT_DONE || actionFailed())
+                if (isOneOf(resultCode(), RESULT_FAILED, RESULT_34, RESULT_NOT_NOW) || block == NOT_DONE || actionFailed())
                 {
                     TRY(System_Prompt_Execute, TXT_NOT_POSSIBLE_NOW, 0, 0, false);
                     FINISH();

@@ -13,7 +13,7 @@ public:
         FLOW(step) BLOCK(FB_ENTRY, FB_PTT_RESTART_GUIDANCE) return to(DEFAULT);
     }
 
-    // Anything but an answer or help closes the popup.
+    // Anything but an answer closes the popup, but for help and "new entry".
     CSpeechDlgCmd onRecogDone(unsigned short& step, EFunctionBlocks block) override
     {
         static int resultType, said;
