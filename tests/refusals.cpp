@@ -7,6 +7,7 @@ namespace Speech
 struct Dialog : CDLGSTATE_DEFAULT
 {
     void take(int&) = delete; // Its own: the keywords don't use it.
+    CSpeechDlgCmd flow(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps);
 
     CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
     {
@@ -52,7 +53,10 @@ struct Dialog : CDLGSTATE_DEFAULT
                 return again(FB_ENTRY_ALT_1);
 #endif
             }
-            BLOCK(FB_ENTRY_ALT_1) return to(RECOG);
+            BLOCK(FB_ENTRY_ALT_1) SHARED(flow);
+#if defined requestBehindSharedFlow // duplicate case
+            BLOCK(FB_ENTRY_ALT_2) FINISH();
+#endif
         }
     }
 };

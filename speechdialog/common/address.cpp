@@ -121,9 +121,8 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::chooseEntry(unsigned short& step, EFunctionBloc
             if (entry.spelling && flag(dyn_Nav_Destinput_Spelling)) return to(entry.spelling, PRE_ACTION);
             return to(PRE_ACTION);
         }
-        BLOCK(FB_NBEST_VOICEPAD_TEXTS, CANDIDATE_BLOCKS) SHARED(CANDIDATE_STEPS, chooseCandidate, entry.candidates);
+        BLOCK(FB_NBEST_VOICEPAD_TEXTS, CANDIDATE_BLOCKS) SHARED(chooseCandidate, entry.candidates);
     }
-    STEPS_ARE(ADDRESS_ENTRY_STEPS - CANDIDATE_STEPS + 1); // a shared flow counts as one
 }
 
 CSpeechDlgCmd CDLGSTATE_DEFAULT::openSpellingInput(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps,
@@ -154,6 +153,5 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::openSpellingInput(unsigned short& step, EFuncti
             return to(DEFAULT);
         }
     }
-    STEPS_ARE(SPELLING_INPUT_STEPS);
 }
 } // namespace Speech

@@ -23,16 +23,14 @@ enum AddressPart : int
 // The dialog of a part gives these blocks of its slot input to CDLGSTATE_DEFAULT::chooseEntry, and its post-action finds
 // the chosen text in `chosen`, the line in SLOT_LIST_LINE:
 //
-//     BLOCK(ADDRESS_ENTRY_BLOCKS) SHARED(ADDRESS_ENTRY_STEPS, chooseEntry, m_city);
+//     BLOCK(ADDRESS_ENTRY_BLOCKS) SHARED(chooseEntry, m_city);
 #define ADDRESS_ENTRY_BLOCKS                                                                                                \
     FB_NBEST_PREPARE, FB_NBEST_VOICEPAD_TEXTS, CANDIDATE_BLOCKS, FB_SINGLE_CANDIDATE_TAKE, FB_NBEST_TAKE_INDEXED,           \
         FB_CORRECTION_CLEAR
-constexpr int ADDRESS_ENTRY_STEPS = 8 + CANDIDATE_STEPS;
 
 // The dialog in which the driver spells a part gives these blocks of its pre-action to CDLGSTATE_DEFAULT::openSpellingInput.
 // They open the input of the part in the address flow of the market.
 #define SPELLING_INPUT_BLOCKS FB_SPELL_REGION_CHECK, FB_SPELL_ECEUS_SWITCH, FB_SPELL_CN_SWITCH, FB_SPELL_JP_SWITCH
-constexpr int SPELLING_INPUT_STEPS = 18;
 
 // What the driver has said for one part, and what was chosen of it
 struct AddressEntry

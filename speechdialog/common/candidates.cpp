@@ -111,6 +111,5 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::chooseCandidate(unsigned short& step, EFunction
             return again(FB_NBEST_TEXTS);
         }
     }
-    STEPS_ARE(CANDIDATE_STEPS);
 }
 } // namespace Speech

@@ -7,7 +7,7 @@
 // A dialog gives these blocks of its handler to CDLGSTATE_DEFAULT::chooseCandidate, together with the block that its
 // candidates come in by (FB_NBEST_VOICEPAD_TEXTS or FB_RESULT_VOICEPAD_TEXTS):
 //
-//     BLOCK(FB_NBEST_VOICEPAD_TEXTS, CANDIDATE_BLOCKS) SHARED(CANDIDATE_STEPS, chooseCandidate, m_cities);
+//     BLOCK(FB_NBEST_VOICEPAD_TEXTS, CANDIDATE_BLOCKS) SHARED(chooseCandidate, m_cities);
 //
 // It keeps for itself what it does with a candidate: FB_NBEST_PREPARE counts them and fills `offered`,
 // FB_SINGLE_CANDIDATE_TAKE takes the first one, FB_NBEST_TAKE_INDEXED the one at `index`, and `correction` starts again.
@@ -17,8 +17,6 @@
 
 namespace Speech
 {
-constexpr int CANDIDATE_STEPS = 14;
-
 struct Candidates
 {
     std::optional<ESlot> heard = {};     // the candidates, best first; without it their count is the host's alone

@@ -74,7 +74,6 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::takeDictation(unsigned short& step, EFunctionBl
             return to(PRE_ACTION, FB_DICTATION_LANGUAGE_CHECK);
         }
     }
-    STEPS_ARE(TAKE_DICTATION_STEPS);
 }
 
 // Reads it out while the driver must not look at it, or wants to hear it anyway.
@@ -106,7 +105,6 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::readBack(unsigned short& step, EFunctionBlocks 
             return to(dialog::Com_Dictate_ReadOut_LastDictation, PRE_ACTION);
         }
     }
-    STEPS_ARE(READ_BACK_STEPS);
 }
 
 CSpeechDlgCmd CDLGSTATE_DEFAULT::askForDictation(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps,
@@ -128,6 +126,5 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::askForDictation(unsigned short& step, EFunction
             return listen(dictatedText(to(ENTERED_BY_INTENT)));
         }
     }
-    STEPS_ARE(ASK_FOR_DICTATION_STEPS);
 }
 } // namespace Speech

@@ -37,9 +37,6 @@ struct DictatedPart
     request::Name focus;
     TextId question;
 };
-constexpr int TAKE_DICTATION_STEPS = 2;
-constexpr int READ_BACK_STEPS = 4;
-constexpr int ASK_FOR_DICTATION_STEPS = 9;
 
 constexpr int RESULT_WORD_NOT_FOUND = 2;
 

@@ -335,14 +335,12 @@ constexpr Place anyBlock{0x20000};
         FINISH();                                                                                                     \
     } while (false)
 
-// The blocks and the next `count` steps belong to a flow that several dialogs share. No step of the host may follow.
-#define SHARED(count, flow, ...) SHARED_(__COUNTER__, count, flow __VA_OPT__(, ) __VA_ARGS__)
-#define SHARED_(n, count, flow, ...)                                                                                  \
-    case Place((n) - flowStart_)... Place((n) - flowStart_ + (count)-1):                                              \
+// The blocks and all steps that follow belong to a flow that several dialogs share, so it stands last. A request of the host
+// behind it does not compile ("duplicate case value").
+#define SHARED(flow, ...) SHARED_(__COUNTER__, flow __VA_OPT__(, ) __VA_ARGS__)
+#define SHARED_(n, flow, ...)                                                                                         \
+    case Place((n) - flowStart_)... Place(0xffff):                                                                    \
         return flow(step, block, STEP_(n) - 1 __VA_OPT__(, ) __VA_ARGS__)
-
-// At the end of a shared flow: the number that its hosts reserve.
-#define STEPS_ARE(count) static_assert(__COUNTER__ - flowStart_ - 1 == (count))
 
 #define PARENS_ ()
 #define EXPAND_(...) EXPAND1_(EXPAND1_(EXPAND1_(__VA_ARGS__)))

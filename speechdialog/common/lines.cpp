@@ -61,6 +61,5 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::chooseLine(unsigned short& step, EFunctionBlock
             return again(FB_ANNOUNCE_SELECTED_ENTRY);
         }
     }
-    STEPS_ARE(LINE_STEPS);
 }
 } // namespace Speech

@@ -6,7 +6,7 @@
 //
 // A dialog gives these blocks of its handler to CDLGSTATE_DEFAULT::chooseLine:
 //
-//     BLOCK(LINE_BLOCKS) SHARED(LINE_STEPS, chooseLine, m_destinations);
+//     BLOCK(LINE_BLOCKS) SHARED(chooseLine, m_destinations);
 //
 // It keeps for itself how the list begins (FB_LIST_START reads the length and refuses an empty list, then goes on with
 // firstQuestionOf), the block that asks for a line and listens with answersToShownList, and what it does with the line in
@@ -17,8 +17,6 @@
 
 namespace Speech
 {
-constexpr int LINE_STEPS = 10;
-
 struct ShownList
 {
     request::Name lengthRequest;

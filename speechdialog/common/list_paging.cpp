@@ -17,7 +17,6 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::takePageCommand(unsigned short& step, EFunction
             return to(DEFAULT);
         }
     }
-    STEPS_ARE(PAGE_COMMAND_STEPS);
 }
 
 CSpeechDlgCmd CDLGSTATE_DEFAULT::turnPage(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps,
@@ -50,6 +49,5 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::turnPage(unsigned short& step, EFunctionBlocks 
             return to(dialog::previous, RECOG);
         }
     }
-    STEPS_ARE(TURN_PAGE_STEPS);
 }
 } // namespace Speech

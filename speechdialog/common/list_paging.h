@@ -7,9 +7,6 @@
 // CDLGSTATE_DEFAULT::takePageCommand and turnPage.
 namespace Speech
 {
-constexpr int PAGE_COMMAND_STEPS = 2;
-constexpr int TURN_PAGE_STEPS = 7;
-
 struct ListPaging
 {
     bool forward;

@@ -49,7 +49,6 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::chooseMapLayer(unsigned short& step, EFunctionB
             return to(layers.question, PRE_ACTION);
         }
     }
-    STEPS_ARE(MAP_LAYER_STEPS);
 }
 
 CSpeechDlgCmd CDLGSTATE_DEFAULT::switchMapLayer(unsigned short& step, EFunctionBlocks block, const MapLayers& layers,

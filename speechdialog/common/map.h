@@ -13,14 +13,13 @@ Listening mapCommands(TextId question);
 // The layers that can be switched on, or those that can be switched off. The dialog of one gives these blocks of its handler
 // to CDLGSTATE_DEFAULT::chooseMapLayer and keeps FB_MAPCONTENT_TRAFFIC, by which others switch the traffic:
 //
-//     BLOCK(FB_ENTRY, FB_MAPCONTENT_SELECTED) SHARED(MAP_LAYER_STEPS, chooseMapLayer, layers, m_layer);
+//     BLOCK(FB_ENTRY, FB_MAPCONTENT_SELECTED) SHARED(chooseMapLayer, layers, m_layer);
 struct MapLayers
 {
     OnOff onOff;
     dialog::Id question; // asks if it is none of them
     std::span<const SettingOption> menu;
 };
-constexpr int MAP_LAYER_STEPS = 7;
 
 enum MapLayer : int
 {

@@ -26,7 +26,6 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::requireMessages(unsigned short& step, EFunction
             return to(DEFAULT);
         }
     }
-    STEPS_ARE(REQUIRE_MESSAGES_STEPS);
 }
 
 // Opens the list. If the driver can dictate, he is asked whether he wants to write a message.
@@ -65,6 +64,5 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::showMessages(unsigned short& step, EFunctionBlo
             ACKNOWLEDGE();
         }
     }
-    STEPS_ARE(SHOW_MESSAGES_STEPS);
 }
 } // namespace Speech

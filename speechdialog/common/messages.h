@@ -69,9 +69,6 @@ constexpr const MessageKind& listedKind(int type) { return type == MESSAGE_ONLIN
 // The driver is asked for the type. He is heard in PROCESS_SLOTINPUT.
 Listening messageType(group::Id types, EFunctionBlocks heardIn = FB_ENTRY);
 
-constexpr int REQUIRE_MESSAGES_STEPS = 11;
-constexpr int SHOW_MESSAGES_STEPS = 13;
-
 // A button, and the screen that has it
 struct Button
 {

@@ -138,7 +138,6 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::findSource(unsigned short& step, EFunctionBlock
             return to(DEFAULT, FB_MEDIA_SOURCE_LISTEN_2);
         }
     }
-    STEPS_ARE(FIND_SOURCE_STEPS);
 }
 
 CSpeechDlgCmd CDLGSTATE_DEFAULT::searchOnSourceOfBest(SourceSearch& search)
@@ -200,7 +199,7 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::openMusicList(unsigned short& step, EFunctionBl
                 set(SLOT_MEDIA_SOURCE, listed->source);
             return to(PROCESS_SLOTINPUT);
         }
-        BLOCK(FIND_SOURCE_BLOCKS) SHARED(FIND_SOURCE_STEPS, findSource, search.source);
+        BLOCK(FIND_SOURCE_BLOCKS) SHARED(findSource, search.source);
     }
 }
 
@@ -324,7 +323,7 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::chooseMusic(unsigned short& step, EFunctionBloc
             clear(SLOT_MEDIA_SOURCE, SLOT_RECOG_ENTRY_ID, search.by.keptNames);
             return to(dialog::Start_Main_Selection, PRE_ACTION, FB_BACK_TO_MAIN);
         }
-        BLOCK(FB_RESULT_VOICEPAD_TEXTS, CANDIDATE_BLOCKS) SHARED(CANDIDATE_STEPS, chooseCandidate, search.candidates);
+        BLOCK(FB_RESULT_VOICEPAD_TEXTS, CANDIDATE_BLOCKS) SHARED(chooseCandidate, search.candidates);
     }
 }
 

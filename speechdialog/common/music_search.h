@@ -11,15 +11,13 @@
 // A dialog gives these blocks of PRE_ACTION to CDLGSTATE_DEFAULT::findSource, and enters them at FB_AUDIO_CONTEXT_GET, or at
 // FB_MEDIA_SOURCE_CHECK when the source is known:
 //
-//     BLOCK(FIND_SOURCE_BLOCKS) SHARED(FIND_SOURCE_STEPS, findSource, m_source);
+//     BLOCK(FIND_SOURCE_BLOCKS) SHARED(findSource, m_source);
 //
 // It keeps for itself how a source opens, and listens for the driver's answer in DEFAULT, FB_MEDIA_SOURCE_LISTEN_2.
 #define FIND_SOURCE_BLOCKS FB_AUDIO_CONTEXT_GET, FB_MEDIA_SOURCE_CHECK, FB_USB_STATUS_CHECK_2, FB_MUSIC_VOICEPAD_TEXTS
 
 namespace Speech
 {
-constexpr int FIND_SOURCE_STEPS = 32;
-
 struct SourceSearch
 {
     enum Check

@@ -144,6 +144,5 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::askForNumber(unsigned short& step, EFunctionBlo
                                    {2, dictation ? TXT_WHICH_NUMBER_DICTATION : TXT_WHICH_NUMBER}}));
         }
     }
-    STEPS_ARE(ASK_FOR_NUMBER_STEPS);
 }
 } // namespace Speech

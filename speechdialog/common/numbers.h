@@ -6,7 +6,7 @@
 //
 // A dialog gives these blocks of DEFAULT to CDLGSTATE_DEFAULT::askForNumber:
 //
-//     BLOCK(ASK_FOR_NUMBER_BLOCKS) SHARED(ASK_FOR_NUMBER_STEPS, askForNumber, m_numbers);
+//     BLOCK(ASK_FOR_NUMBER_BLOCKS) SHARED(askForNumber, m_numbers);
 //
 // FB_NUMBER_TYPE_TEXTS asks for the type, FB_NUMBER_LIST_TEXTS for a line among the numbers of SLOT_NUMBER_TYPE, and
 // FB_NUMBER_LIST_PROMPT for a line among all. FB_NUMBER_PURPOSE_SET and FB_NUMBER_LIST_LISTEN only listen. The dialog keeps
@@ -20,7 +20,6 @@
 
 namespace Speech
 {
-constexpr int ASK_FOR_NUMBER_STEPS = 10;
 constexpr int NUMBER_TYPES = 4;
 
 struct NumberChoice

@@ -54,7 +54,6 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::enterDigits(unsigned short& step, EFunctionBloc
             return again(FB_ENTRY);
         }
     }
-    STEPS_ARE(ENTER_DIGITS_STEPS);
 }
 
 CSpeechDlgCmd CDLGSTATE_DEFAULT::openCallList(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps,
@@ -72,7 +71,6 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::openCallList(unsigned short& step, EFunctionBlo
             return to(dialog::Com_Calls, DEFAULT);
         }
     }
-    STEPS_ARE(CALL_LIST_STEPS);
 }
 
 // Where a phone is needed and there is none: the driver finds the devices on the screen.

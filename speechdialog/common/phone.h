@@ -46,12 +46,11 @@ constexpr TextId phoneRefusal(int answer)
 // Where a number is entered by speaking, a dialog gives these blocks of DEFAULT to CDLGSTATE_DEFAULT::enterDigits, with the
 // screen of its dial pad:
 //
-//     BLOCK(ENTER_DIGITS_BLOCKS) SHARED(ENTER_DIGITS_STEPS, enterDigits, HMI_GC_DIAL_PAD);
+//     BLOCK(ENTER_DIGITS_BLOCKS) SHARED(enterDigits, HMI_GC_DIAL_PAD);
 //
 // It keeps for itself what it says when there are digits (FB_DIAL_SHORT_PROMPT), how it listens (FB_DIAL_LISTEN, with
 // answersOnDialPad), and what it does with the number.
 #define ENTER_DIGITS_BLOCKS FB_ENTRY, FB_DIGITS_DELETE, FB_DIGITS_CORRECT_LAST
-constexpr int ENTER_DIGITS_STEPS = 18;
 
 // The lists of calls. A dialog for each gives its PRE_ACTION to CDLGSTATE_DEFAULT::openCallList.
 enum CallList : int
@@ -61,7 +60,6 @@ enum CallList : int
     INCOMING_CALLS = 3,
     REDIAL = 4,
 };
-constexpr int CALL_LIST_STEPS = 8;
 
 // In entertainment mode some vehicles allow no calls, others only with the key inside.
 inline bool callingAllowed()

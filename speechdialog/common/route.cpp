@@ -111,7 +111,6 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::chooseCriterion(unsigned short& step, EFunction
             return to(PRE_ACTION, FB_ROUTE_SCREEN_OPEN);
         }
     }
-    STEPS_ARE(CRITERION_STEPS);
 }
 
 CSpeechDlgCmd CDLGSTATE_DEFAULT::switchRouteLearning(unsigned short& step, EFunctionBlocks block, OnOff onOff)

@@ -34,8 +34,7 @@ Listening routeCriteria();
 // Criteria are switched on by one dialog and off by another. Each gives these blocks of its handler to
 // CDLGSTATE_DEFAULT::chooseCriterion:
 //
-//     BLOCK(FB_ENTRY, FB_ROUTE_CRITERION_SLOT) SHARED(CRITERION_STEPS, chooseCriterion, ON, m_criterion);
-constexpr int CRITERION_STEPS = 12;
+//     BLOCK(FB_ENTRY, FB_ROUTE_CRITERION_SLOT) SHARED(chooseCriterion, ON, m_criterion);
 } // namespace Speech
 
 // Opens the criteria of the route and asks which one is meant. DEFAULT listens.

@@ -20,7 +20,7 @@ public:
 
     CSpeechDlgCmd onPreAction(unsigned short& step, EFunctionBlocks block) override
     {
-        FLOW(step) BLOCK(FB_ENTRY) SHARED(CALL_LIST_STEPS, openCallList, MISSED_CALLS);
+        FLOW(step) BLOCK(FB_ENTRY) SHARED(openCallList, MISSED_CALLS);
     }
 };
 DIALOG_STATE(Com_Calls_MissedCalls)

@@ -57,7 +57,7 @@ public:
                 if (!confirmed) CLOSE(TXT_NOT_POSSIBLE_NOW);
                 return to(POST_ACTION);
             }
-            BLOCK(ENTER_DIGITS_BLOCKS) SHARED(ENTER_DIGITS_STEPS, enterDigits, HMI_GC_CONTACT_NUMBER_SPELLER);
+            BLOCK(ENTER_DIGITS_BLOCKS) SHARED(enterDigits, HMI_GC_CONTACT_NUMBER_SPELLER);
         }
     }
 

@@ -325,7 +325,7 @@ public:
                 PROMPT_AS(SPOKEN_CONTACT, TXT_CONTACT_WITHOUT_NUMBER, "sds_contactname", name, "sds_relation", Text{});
                 FINISH();
             }
-            BLOCK(ASK_FOR_NUMBER_BLOCKS) SHARED(ASK_FOR_NUMBER_STEPS, askForNumber, m_numbers);
+            BLOCK(ASK_FOR_NUMBER_BLOCKS) SHARED(askForNumber, m_numbers);
         }
     }
 

@@ -109,7 +109,7 @@ public:
                 CLOSE(TXT_CONTACT_WITHOUT_NUMBER, "sds_contactname", spoken(name), "sds_relation",
                       withoutStops(textOf(relations, number(SLOT_RELATION))));
             }
-            BLOCK(ASK_FOR_NUMBER_BLOCKS) SHARED(ASK_FOR_NUMBER_STEPS, askForNumber, m_numbers);
+            BLOCK(ASK_FOR_NUMBER_BLOCKS) SHARED(askForNumber, m_numbers);
         }
     }
 

@@ -358,7 +358,7 @@ public:
                 if (flag(dyn_Com_ContactSearch_AskContactName) || flag(dyn_SpeechLanguage_CN)) return to(PRE_ACTION);
                 return to(dialog::Start_Main_Selection, PRE_ACTION, FB_BACK_TO_MAIN);
             }
-            BLOCK(FB_NBEST_VOICEPAD_TEXTS, CANDIDATE_BLOCKS) SHARED(CANDIDATE_STEPS, chooseCandidate, m_contacts);
+            BLOCK(FB_NBEST_VOICEPAD_TEXTS, CANDIDATE_BLOCKS) SHARED(chooseCandidate, m_contacts);
         }
     }
 

@@ -146,7 +146,7 @@ public:
                     .help = {{1, TXT_SAY_NUMBER, empty}, {1, TXT_HELP_DIAL, !empty}, {2, TXT_DIAL_FOLLOW_UP, !empty}},
                 });
             }
-            BLOCK(ENTER_DIGITS_BLOCKS) SHARED(ENTER_DIGITS_STEPS, enterDigits, HMI_GC_DIAL_PAD);
+            BLOCK(ENTER_DIGITS_BLOCKS) SHARED(enterDigits, HMI_GC_DIAL_PAD);
         }
     }
 

@@ -10,7 +10,7 @@ class CDLGSTATE_Com_Dictate_Subject : public CDLGSTATE_DEFAULT
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {
-        FLOW(step) BLOCK(FB_ENTRY, FB_ENTRY_ALT_2) SHARED(TAKE_DICTATION_STEPS, takeDictation);
+        FLOW(step) BLOCK(FB_ENTRY, FB_ENTRY_ALT_2) SHARED(takeDictation);
     }
 
     // Opens the text, and adds what was dictated. An SMS has no subject; only its text is opened then.
@@ -38,14 +38,14 @@ public:
                 clear(SLOT_RECOG_FREE_TEXT);
                 return again(FB_DICTATION_LANGUAGE_CHECK);
             }
-            BLOCK(FB_DICTATION_LANGUAGE_CHECK) SHARED(READ_BACK_STEPS, readBack);
+            BLOCK(FB_DICTATION_LANGUAGE_CHECK) SHARED(readBack);
         }
     }
 
     CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
     {
         FLOW(step) BLOCK(FB_ENTRY, FB_VOICEPAD_CLEAR, FB_DICTATION_FROM_ACTIVATION_BUTTON)
-        SHARED(ASK_FOR_DICTATION_STEPS, askForDictation, part);
+        SHARED(askForDictation, part);
     }
 };
 DIALOG_STATE(Com_Dictate_Subject)

@@ -8,13 +8,13 @@ class CDLGSTATE_Com_Message_Emails : public CDLGSTATE_DEFAULT
 public:
     CSpeechDlgCmd onPreAction(unsigned short& step, EFunctionBlocks block) override
     {
-        FLOW(step) BLOCK(FB_ENTRY, FB_AVAILABILITY_CHECK) SHARED(REQUIRE_MESSAGES_STEPS, requireMessages, EMAIL);
+        FLOW(step) BLOCK(FB_ENTRY, FB_AVAILABILITY_CHECK) SHARED(requireMessages, EMAIL);
     }
 
     CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
     {
         FLOW(step) BLOCK(FB_ENTRY, FB_EMAIL_MENU_ENTRY_CHECK, FB_NEW_ITEM_START, FB_NEW_ITEM_PROMPT)
-        SHARED(SHOW_MESSAGES_STEPS, showMessages, EMAIL);
+        SHARED(showMessages, EMAIL);
     }
 };
 DIALOG_STATE(Com_Message_Emails)

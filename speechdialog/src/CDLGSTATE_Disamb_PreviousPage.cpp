@@ -22,12 +22,12 @@ public:
 
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {
-        FLOW(step) BLOCK(FB_ENTRY, FB_ENTRY_ALT_1) SHARED(PAGE_COMMAND_STEPS, takePageCommand, paging);
+        FLOW(step) BLOCK(FB_ENTRY, FB_ENTRY_ALT_1) SHARED(takePageCommand, paging);
     }
 
     CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
     {
-        FLOW(step) BLOCK(FB_ENTRY, FB_PAGE_TURN_PREVIOUS, FB_PAGE_TURNED_PREVIOUS) SHARED(TURN_PAGE_STEPS, turnPage, paging);
+        FLOW(step) BLOCK(FB_ENTRY, FB_PAGE_TURN_PREVIOUS, FB_PAGE_TURNED_PREVIOUS) SHARED(turnPage, paging);
     }
 };
 DIALOG_STATE(Disamb_PreviousPage)

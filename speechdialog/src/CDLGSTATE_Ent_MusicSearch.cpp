@@ -133,7 +133,7 @@ public:
                 ACTIVATE(HMI_GC_ENT_MENU, searchedSource(number(SLOT_MEDIA_SOURCE)).menuEntry);
                 return to(PROCESS_SLOTINPUT);
             }
-            BLOCK(FIND_SOURCE_BLOCKS) SHARED(FIND_SOURCE_STEPS, findSource, m_source);
+            BLOCK(FIND_SOURCE_BLOCKS) SHARED(findSource, m_source);
         }
     }
 
@@ -142,7 +142,7 @@ public:
         FLOW(step)
         {
             BLOCK(FB_ENTRY) return again(FB_USB_STATUS_CHECK_2);
-            BLOCK(FB_USB_STATUS_CHECK_2) SHARED(FIND_SOURCE_STEPS, findSource, m_source);
+            BLOCK(FB_USB_STATUS_CHECK_2) SHARED(findSource, m_source);
         }
     }
 
@@ -251,7 +251,7 @@ public:
                 forgetCandidates(m_slots, musicCategories);
                 return to(dialog::Start_Main_Selection, PRE_ACTION, FB_BACK_TO_MAIN);
             }
-            BLOCK(FB_RESULT_VOICEPAD_TEXTS, CANDIDATE_BLOCKS) SHARED(CANDIDATE_STEPS, chooseCandidate, m_candidates);
+            BLOCK(FB_RESULT_VOICEPAD_TEXTS, CANDIDATE_BLOCKS) SHARED(chooseCandidate, m_candidates);
         }
     }
 

@@ -67,7 +67,7 @@ public:
                 if (length == 0) CLOSE(TXT_NO_MUSIC_STORED);
                 return to(DEFAULT);
             }
-            BLOCK(FIND_SOURCE_BLOCKS) SHARED(FIND_SOURCE_STEPS, findSource, m_source);
+            BLOCK(FIND_SOURCE_BLOCKS) SHARED(findSource, m_source);
         }
     }
 
@@ -134,7 +134,7 @@ public:
                 clear(SLOT_RECOG_ENTRY_ID, SLOT_PLAYLIST, SLOT_RECOG_PLAYLIST, SLOT_RECOG_PLAYLIST_NAME);
                 return to(dialog::Start_Main_Selection, PRE_ACTION, FB_BACK_TO_MAIN);
             }
-            BLOCK(FB_RESULT_VOICEPAD_TEXTS, CANDIDATE_BLOCKS) SHARED(CANDIDATE_STEPS, chooseCandidate, m_playlists);
+            BLOCK(FB_RESULT_VOICEPAD_TEXTS, CANDIDATE_BLOCKS) SHARED(chooseCandidate, m_playlists);
         }
     }
 

@@ -83,7 +83,7 @@ public:
     // Chooses among the countries heard.
     CSpeechDlgCmd onProcessSlotInput(unsigned short& step, EFunctionBlocks block) override
     {
-        FLOW(step) BLOCK(FB_ENTRY, ADDRESS_ENTRY_BLOCKS) SHARED(ADDRESS_ENTRY_STEPS, chooseEntry, m_country);
+        FLOW(step) BLOCK(FB_ENTRY, ADDRESS_ENTRY_BLOCKS) SHARED(chooseEntry, m_country);
     }
 
     // Enters the chosen country and goes on with the rest of the address, in one go where that is possible.

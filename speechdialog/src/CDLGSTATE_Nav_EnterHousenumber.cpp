@@ -131,7 +131,7 @@ public:
                 REQUIRE_MAP_DATA();
                 return again(FB_NBEST_PREPARE);
             }
-            BLOCK(ADDRESS_ENTRY_BLOCKS) SHARED(ADDRESS_ENTRY_STEPS, chooseEntry, m_housenumber);
+            BLOCK(ADDRESS_ENTRY_BLOCKS) SHARED(chooseEntry, m_housenumber);
         }
     }
 

@@ -119,7 +119,7 @@ public:
                 REQUIRE_MAP_DATA();
                 return again(FB_NBEST_PREPARE);
             }
-            BLOCK(ADDRESS_ENTRY_BLOCKS) SHARED(ADDRESS_ENTRY_STEPS, chooseEntry, m_intersection);
+            BLOCK(ADDRESS_ENTRY_BLOCKS) SHARED(chooseEntry, m_intersection);
         }
     }
 

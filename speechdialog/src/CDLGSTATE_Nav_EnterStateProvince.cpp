@@ -115,7 +115,7 @@ public:
     // Chooses among the states heard.
     CSpeechDlgCmd onProcessSlotInput(unsigned short& step, EFunctionBlocks block) override
     {
-        FLOW(step) BLOCK(FB_ENTRY, ADDRESS_ENTRY_BLOCKS) SHARED(ADDRESS_ENTRY_STEPS, chooseEntry, m_state);
+        FLOW(step) BLOCK(FB_ENTRY, ADDRESS_ENTRY_BLOCKS) SHARED(chooseEntry, m_state);
     }
 
     // Enters the chosen state and goes on with the rest of the address, in one go where the language allows it.

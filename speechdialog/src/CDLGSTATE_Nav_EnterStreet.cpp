@@ -140,7 +140,7 @@ public:
                 REQUIRE_NAVIGATION();
                 return again(FB_NBEST_PREPARE);
             }
-            BLOCK(ADDRESS_ENTRY_BLOCKS) SHARED(ADDRESS_ENTRY_STEPS, chooseEntry, m_street);
+            BLOCK(ADDRESS_ENTRY_BLOCKS) SHARED(chooseEntry, m_street);
         }
     }
 

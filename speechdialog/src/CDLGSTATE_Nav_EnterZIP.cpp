@@ -106,7 +106,7 @@ public:
                 REQUIRE(coded(CODING_NAVIGATION));
                 return again(FB_NBEST_PREPARE);
             }
-            BLOCK(ADDRESS_ENTRY_BLOCKS) SHARED(ADDRESS_ENTRY_STEPS, chooseEntry, m_zip);
+            BLOCK(ADDRESS_ENTRY_BLOCKS) SHARED(chooseEntry, m_zip);
         }
     }
 

@@ -55,7 +55,7 @@ public:
                 PROMPT(TXT_ENTRY_CHOSEN, "sds_entry", text(SLOT_LIST_LINE));
                 return to(POST_ACTION);
             }
-            BLOCK(LINE_BLOCKS) SHARED(LINE_STEPS, chooseLine, m_entries);
+            BLOCK(LINE_BLOCKS) SHARED(chooseLine, m_entries);
         }
     }
 

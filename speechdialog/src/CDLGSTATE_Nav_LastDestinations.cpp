@@ -88,7 +88,7 @@ public:
                 PROMPT(TXT_DESTINATION_CHOSEN, "sds_entry", text(SLOT_LIST_LINE));
                 return to(POST_ACTION);
             }
-            BLOCK(LINE_BLOCKS) SHARED(LINE_STEPS, chooseLine, m_destinations);
+            BLOCK(LINE_BLOCKS) SHARED(chooseLine, m_destinations);
         }
     }
 

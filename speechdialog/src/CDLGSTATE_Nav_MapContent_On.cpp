@@ -74,7 +74,7 @@ public:
                 m_layer = asia() ? trafficInAsia : traffic;
                 return to(DEFAULT);
             }
-            BLOCK(FB_ENTRY, FB_MAPCONTENT_SELECTED) SHARED(MAP_LAYER_STEPS, chooseMapLayer, layers, m_layer);
+            BLOCK(FB_ENTRY, FB_MAPCONTENT_SELECTED) SHARED(chooseMapLayer, layers, m_layer);
         }
     }
 

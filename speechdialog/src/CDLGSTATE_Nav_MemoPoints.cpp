@@ -70,7 +70,7 @@ public:
                 });
             }
             BLOCK(FB_ANNOUNCE_SELECTED_ENTRY) return to(POST_ACTION);
-            BLOCK(LINE_BLOCKS) SHARED(LINE_STEPS, chooseLine, m_points);
+            BLOCK(LINE_BLOCKS) SHARED(chooseLine, m_points);
         }
     }
 

@@ -139,7 +139,7 @@ public:
                 clear(SLOT_RECOG_POI, SLOT_POI, SLOT_ONLINE_SEARCH_TEXT, SLOT_RECOG_ENTRY_ID);
                 return to(PRE_ACTION);
             }
-            BLOCK(FB_RESULT_VOICEPAD_TEXTS, CANDIDATE_BLOCKS) SHARED(CANDIDATE_STEPS, chooseCandidate, m_results);
+            BLOCK(FB_RESULT_VOICEPAD_TEXTS, CANDIDATE_BLOCKS) SHARED(chooseCandidate, m_results);
         }
     }
 

@@ -173,7 +173,7 @@ public:
                 clear(SLOT_LIST_LINE);
                 return to(dialog::Start_Main_Selection, PRE_ACTION, FB_BACK_TO_MAIN);
             }
-            BLOCK(FB_RESULT_VOICEPAD_TEXTS, CANDIDATE_BLOCKS) SHARED(CANDIDATE_STEPS, chooseCandidate, m_places);
+            BLOCK(FB_RESULT_VOICEPAD_TEXTS, CANDIDATE_BLOCKS) SHARED(chooseCandidate, m_places);
         }
     }
 

@@ -46,7 +46,7 @@ public:
                 m_criterion = {AVOID_HIGHWAYS, TXT_AVOID_HIGHWAYS_OFF};
                 return to(POST_ACTION);
             }
-            BLOCK(FB_ENTRY, FB_ROUTE_CRITERION_SLOT) SHARED(CRITERION_STEPS, chooseCriterion, OFF, m_criterion);
+            BLOCK(FB_ENTRY, FB_ROUTE_CRITERION_SLOT) SHARED(chooseCriterion, OFF, m_criterion);
         }
     }
 

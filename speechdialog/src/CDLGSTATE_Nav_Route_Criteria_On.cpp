@@ -49,7 +49,7 @@ public:
 
     CSpeechDlgCmd onProcessSlotInput(unsigned short& step, EFunctionBlocks block) override
     {
-        FLOW(step) BLOCK(FB_ENTRY, FB_ROUTE_CRITERION_SLOT) SHARED(CRITERION_STEPS, chooseCriterion, ON, m_criterion);
+        FLOW(step) BLOCK(FB_ENTRY, FB_ROUTE_CRITERION_SLOT) SHARED(chooseCriterion, ON, m_criterion);
     }
 
     CSpeechDlgCmd onPostAction(unsigned short& step, EFunctionBlocks block) override

@@ -163,7 +163,7 @@ public:
                 REQUEST(HMI_GraphicalContext_Set, HMI_GC_NEW_DESTINATION, 0, 0);
                 return to(PRE_ACTION);
             }
-            BLOCK(FB_RESULT_VOICEPAD_TEXTS, CANDIDATE_BLOCKS) SHARED(CANDIDATE_STEPS, chooseCandidate, m_candidates);
+            BLOCK(FB_RESULT_VOICEPAD_TEXTS, CANDIDATE_BLOCKS) SHARED(chooseCandidate, m_candidates);
         }
     }
 

@@ -51,7 +51,7 @@ public:
                 }
                 CLOSE(TXT_NOT_POSSIBLE_NOW);
             }
-            BLOCK(SPELLING_INPUT_BLOCKS) SHARED(SPELLING_INPUT_STEPS, openSpellingInput, CITY);
+            BLOCK(SPELLING_INPUT_BLOCKS) SHARED(openSpellingInput, CITY);
         }
     }
 

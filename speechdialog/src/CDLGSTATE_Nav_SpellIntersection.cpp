@@ -33,7 +33,7 @@ public:
                 if (possible) return again(FB_SPELL_REGION_CHECK);
                 CLOSE(TXT_NOT_POSSIBLE_NOW);
             }
-            BLOCK(SPELLING_INPUT_BLOCKS) SHARED(SPELLING_INPUT_STEPS, openSpellingInput, INTERSECTION);
+            BLOCK(SPELLING_INPUT_BLOCKS) SHARED(openSpellingInput, INTERSECTION);
         }
     }
 

@@ -56,7 +56,7 @@ public:
                 if (visible && enabled) return to(dialog::Nav_RouteGuidanceOn, PRE_ACTION, FB_GUIDANCE_START_QUESTION);
                 CLOSE(TXT_NOT_POSSIBLE_NOW);
             }
-            BLOCK(SPELLING_INPUT_BLOCKS) SHARED(SPELLING_INPUT_STEPS, openSpellingInput, STREET);
+            BLOCK(SPELLING_INPUT_BLOCKS) SHARED(openSpellingInput, STREET);
         }
     }
 
