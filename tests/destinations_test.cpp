@@ -255,7 +255,7 @@ TEST_F(Destinations, aJapaneseSentenceIsBrokenOffOnce)
                                                                                   {SLOT_RECOG_MORE_FOLLOWS, {{"1"}}}})));
     EXPECT_EQ(outcome(run(dialog::Nav_Set_DestinationByAddress_JP, NOTHING_UNDERSTOOD)), "-> ASRFailure DEFAULT");
     unit.answer(request::Nav_AddressInput_JP_Address_Get, {.results = {Text("Tokyo"), 1}});
-    EXPECT_TRUE(has("TXT_ENTRY_CHOSEN", hear(intent::Nav_SetDestinationByAddressSlot, {{SLOT_STATE_MAIN, {{"Tokyo"}}}})));
+    EXPECT_TRUE(has("TXT_ENTRY_CHOSEN", hear(intent::Gen_Confirm)));
 }
 
 TEST_F(Destinations, anAddressSaidInTheMenuBeginsAnew)

@@ -248,7 +248,6 @@ TEST_F(Dictation, answersThePopupWithItsOwnButtons)
             leadTo(popup);
             runOn(HMI_GC_EMAIL, dialog::Com_Dictate_NewMessage, PRE_ACTION);
             EXPECT_TRUE(has(button, hear(said)));
-            EXPECT_EQ(unit.targetOf(intent::Gen_Cancel).dialogId(), dialog::Cancel);
         }
         // From a list, nobody asks.
         unit.parentScreens = {};

@@ -447,16 +447,7 @@ TEST_F(Places, aSubcategoryOrACategoryMayBeMissing)
 
     unit.answer(request::Nav_POI_Asia_Category_Set, yes);
     EXPECT_TRUE(has("TXT_WHICH_CATEGORY", run(dialog::Nav_POI_Asia, PROCESS_SLOTINPUT)));
-
-    // Once that is answered, or the driver goes back, a subcategory is a search of its own.
-    const auto subcategoryLeadsTo = [&]
-    { return headunit::describe(unit.targetOf(intent::Nav_SetDestinationByPOISubCategorySlot)); };
-    run(dialog::Nav_POI_Asia, DEFAULT);
-    hear(intent::Nav_SetDestinationByPOISubCategorySlot);
-    EXPECT_EQ(subcategoryLeadsTo(), "Nav_POI_Asia ENTERED_BY_INTENT");
-    run(dialog::Nav_POI_Asia, DEFAULT);
     EXPECT_TRUE(has("HMI_PressBackButton", hear(intent::Gen_Back)));
-    EXPECT_EQ(subcategoryLeadsTo(), "Nav_POI_Asia ENTERED_BY_INTENT");
 }
 
 TEST_F(Places, showTheirOnlyWebPageAtOnce)

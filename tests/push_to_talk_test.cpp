@@ -124,30 +124,30 @@ TEST_F(PushToTalk, resumeGuidancePopupStaysWhereItIsAsked)
 )");
 }
 
-TEST_F(PushToTalk, answersOfOtherDialogsAreForgotten)
+TEST_F(PushToTalk, aQuestionHasNoAnswersButItsOwn)
 {
-    constexpr unsigned intents[] = {
-#define INTENT(id, name, target, text) id,
-#include "vocabulary/intents.def"
-    };
-    const auto target = [this](unsigned id) { return headunit::describe(unit.targetOf(intent::Id(id))); };
-    std::map<unsigned, std::string> usual;
-    for (const unsigned id : intents) usual[id] = target(id);
-    usual[intent::Phone_TriggerCall] = "Com_Contacts_Call PRE_ACTION";
-
-    const CSpeechDlgCmd elsewhere(dialog::INIT, DEFAULT, FB_ENTRY);
-    auto* service = static_cast<IIntentService*>(unit.service(IIntentService::INTERFACE_NAME));
-    for (const unsigned id : intents) service->setCurrentTargetState(id, elsewhere);
-    run(dialog::Event_PTT, DEFAULT);
-
-    int restored = 0;
-    for (const unsigned id : intents)
+    const auto targets = [this]
     {
-        if (target(id) == headunit::describe(elsewhere)) continue;
-        EXPECT_EQ(target(id), usual[id]);
-        ++restored;
+        std::map<intent::Id, std::string> all;
+#define INTENT(id, name, target, text) all[intent::name] = headunit::describe(unit.targetOf(intent::name));
+#include "vocabulary/intents.def"
+        return all;
+    };
+    run(dialog::Event_PTT, DEFAULT);
+    const auto usual = targets();
+
+    for (const auto asks : {dialog::Nav_POI_Asia, dialog::Nav_Set_DestinationByAddress_JP, dialog::Com_Contacts_Show,
+                            dialog::Com_Dictate_Text, dialog::Ent_USB})
+    {
+        run(asks, DEFAULT);
+        EXPECT_NE(targets(), usual) << asks;
+        run(dialog::Nav_Map, DEFAULT); // asks nothing
+        auto expected = usual;
+        expected[intent::Gen_Correct] = targets()[intent::Gen_Correct]; // lasts as long as his task
+        EXPECT_EQ(targets(), expected) << asks;
     }
-    EXPECT_EQ(restored, 50);
+    run(dialog::Event_PTT, DEFAULT);
+    EXPECT_EQ(targets(), usual);
 }
 
 TEST_F(PushToTalk, listensForWhatFitsTheScreenAndWhatIsPlaying)

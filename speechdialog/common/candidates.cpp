@@ -11,6 +11,7 @@ Listening adapted(Listening answers, const Candidates& all)
         if (said.intent == intent::Gen_Correct && all.correct) leadsTo = *all.correct;
         if (said.intent == intent::Gen_Negate && all.rejected) leadsTo = *all.rejected;
     }
+    if (all.play) answers.intents.push_back({intent::Ent_PlayMusic, *all.play});
     return answers;
 }
 } // namespace

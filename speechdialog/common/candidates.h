@@ -24,6 +24,7 @@ struct Candidates
     Search search = Search::none;        // which search they belong to
     std::optional<Target> correct = {};  // where "correct" leads, if elsewhere than "new entry"
     std::optional<Target> rejected = {}; // where "no" leads, if not to the list at once
+    std::optional<Target> play = {};     // where "play ..." leads, if it can name one of them
     EFunctionBlocks question = FB_SINGLE_CANDIDATE_QUESTION; // the host's, if it has one of its own
     int screen = 0;                                          // the list, if it has to be shown first
     TextId questionInChinese = TXT_NBEST_QUESTION;           // asks for one of the list

@@ -1,6 +1,5 @@
 #include "destination_menus.h"
 #include "address.h"
-#include "menus.h"
 
 namespace Speech
 {
@@ -9,7 +8,6 @@ Listening destinationMenu()
     const bool variant63 = coded(CODING_SPEECH_VARIANT_63), china = coded(CODING_NAV_REGION_CN_2);
     const bool variant66 = coded(CODING_SPEECH_VARIANT_66), variant68 = coded(CODING_SPEECH_VARIANT_68);
     return {
-        .commands = answeringCommands,
         .groups = {{group::NAVIGATION_ASIA, 100, coded(CODING_NAV_DEST_INPUT)},
                    {group::NAVIGATION_DESTINATION, 100},
                    {group::NAVIGATION, 50},
@@ -26,7 +24,6 @@ TextId finespecQuestion() { return coded(CODING_NAV_DEST_INPUT) ? TXT_FINESPEC_Q
 Listening finespec()
 {
     return {
-        .commands = commandsBesideCorrect,
         .groups = {{group::NAVIGATION_FINESPEC, 100},
                    {group::NAVIGATION_ASIA, 1, coded(CODING_NAV_DEST_INPUT)},
                    {group::BASIC_COMMANDS, 50}},
@@ -37,7 +34,6 @@ Listening finespec()
 Listening journeyCommands()
 {
     return {
-        .commands = answeringCommands,
         .groups = {{group::NAVIGATION, 50}, {group::NAVIGATION_JOURNEYS, 100}},
         .help = {{1, TXT_HELP_JOURNEYS}},
     };

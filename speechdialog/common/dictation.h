@@ -45,8 +45,6 @@ constexpr int RESULT_WORD_NOT_FOUND = 2;
 Listening wordOfText(TextId question);
 Listening newWord(TextId question);
 Listening punctuationMark(TextId question);
-inline constexpr intent::Id editingCommands[] = {intent::Mes_MessageWordDeleteSlot, intent::Mes_MessagePunctuationInsertSlot,
-                                                 intent::Mes_MessageWordSubstituteSlot};
 } // namespace Speech
 
 // Opens the text of the message on display, from whichever screen on the way there. Without a message,

@@ -1,6 +1,6 @@
 #pragma once
 #include "platform/SpeechTypes.h"
-#include <span>
+#include <vector>
 
 namespace Speech
 {
@@ -66,8 +66,6 @@ struct Listening
     bool onlyThis = false;
     // The driver can say anything again: nothing counts any more that was said, offered or asked before.
     bool afresh = false;
-    // Some commands are answers to questions as well. These lead to their own dialogs again.
-    std::span<const intent::Id> commands = {};
     std::vector<Answer> intents = {};
     Search search = Search::unsaid;
     std::vector<Group> groups = {};

@@ -1,5 +1,4 @@
 #include "map.h"
-#include "menus.h"
 #include "places.h"
 
 namespace Speech
@@ -7,7 +6,6 @@ namespace Speech
 Listening mapCommands(TextId question)
 {
     return {
-        .commands = answeringCommands,
         .groups = {{group::NAVIGATION_MAP, 100}, {group::BASIC_COMMANDS, 50}},
         .help = {{1, question}},
     };

@@ -1,5 +1,4 @@
 #include "media.h"
-#include "menus.h"
 
 namespace Speech
 {
@@ -34,7 +33,6 @@ TextId problemOfCd(int status)
 Listening mediaCommands(TextId help)
 {
     return {
-        .commands = answeringCommands,
         .groups = {{group::ENT_MULTIMEDIA, 100}, {group::BASIC_COMMANDS, 50}},
         .help = {{1, help}},
     };

@@ -1,5 +1,4 @@
 #include "music_search.h"
-#include "menus.h"
 
 namespace Speech
 {
@@ -217,8 +216,7 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::askForMusic(unsigned short& step, EFunctionBloc
         BLOCK(FB_ALBUM_SEARCH_LISTEN, FB_ARTIST_SEARCH_LISTEN, FB_GENRE_SEARCH_LISTEN, FB_TITLE_SEARCH_LISTEN)
         {
             REQUEST(Ent_MusicSearch_ActivateVocabulary, search.by.vocabulary);
-            return listen({.commands = commandsBesideCorrect,
-                           .intents = {{intent::Gen_NewEntry, again(FB_ENTRY)}},
+            return listen({.intents = {{intent::Gen_NewEntry, again(FB_ENTRY)}},
                            .groups = search.by.groups,
                            .help = {{1, search.by.help}}});
         }

@@ -1,5 +1,4 @@
 #include "radio.h"
-#include "menus.h"
 
 namespace Speech
 {
@@ -52,7 +51,6 @@ Listening radioCommands(Band band)
     const auto commands = [band](group::Id stations, TextId help)
     {
         return Listening{
-            .commands = answeringCommands,
             .groups = {{group::RADIO_AM_JAPAN, 100, band == BAND_AM && coded(CODING_SPEECH_VARIANT_63)},
                        {stations, 100},
                        {group::RADIO_ACTIVE, 50},

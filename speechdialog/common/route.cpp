@@ -1,5 +1,4 @@
 #include "route.h"
-#include "menus.h"
 
 namespace Speech
 {
@@ -57,7 +56,6 @@ constexpr struct
 Listening routeCriteria()
 {
     return {
-        .commands = answeringCommands,
         .groups = {{group::NAVIGATION_ROUTECRITERIA, 100}, {group::BASIC_COMMANDS, 1}},
         .help = {{1, coded(CODING_NAV_DEST_INPUT) ? TXT_HELP_ROUTE_CRITERIA : TXT_ROUTE_CRITERION_QUESTION}},
     };

@@ -50,7 +50,7 @@ public:
             BLOCK(FB_BACK_CONTEXT_CHECK)
             {
                 FETCH_SCREEN(screen);
-                closeQuestion();
+                leaveTask();
                 forgetEarlier(m_slots, screen);
                 prepareListening({});
                 expect(topLevel()); // unless the dialog of the screen listens for something else

@@ -38,7 +38,6 @@ public:
                 prepareListening({}); // first of all: preparing the text may add to what is heard
                 REQUEST(Com_Dictation_Correction_Prepare);
                 expect({
-                    .commands = editingCommands,
                     .groups = {{group::COM_OFFICE_DICTATION_CORRECTION, 100}, {group::BASIC_COMMANDS, 50}},
                     .help = {{1, TXT_CORRECTION_PROMPT}},
                 });

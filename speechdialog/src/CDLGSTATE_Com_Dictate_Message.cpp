@@ -217,7 +217,6 @@ public:
                     setFlag(dyn_Speech_Correction, 1);
                 }
                 expect({
-                    .commands = editingCommands,
                     .intents = {{intent::Gen_Correct, to(dialog::Com_Dictate_Correction, PRE_ACTION)},
                                 {intent::Mes_AddSubjectToMessage, again(FB_ADD_SUBJECT)}},
                     .groups = {{group::COM_OFFICE_DICTATION, 100},

@@ -112,7 +112,6 @@ public:
             }
             BLOCK(FB_POPUP_CONFIRMED)
             {
-                giveBack(intent::Gen_Cancel);
                 ACCOMPLISH(HMI_GraphicalContext_Execute, m_popup, yesOn(m_popup), 0);
                 clear(SLOT_FREE_TEXT); // or it is read out as that of the next message
                 PROMPT(TXT_MESSAGE_DISCARDED);
@@ -122,7 +121,6 @@ public:
             {
                 ACCOMPLISH(HMI_GraphicalContext_Execute, m_popup, noOn(m_popup), 0);
                 PROMPT(TXT_MESSAGE_KEPT);
-                giveBack(intent::Gen_Cancel);
                 return to(dialog::Com_Dictate_Message, DEFAULT);
             }
         }

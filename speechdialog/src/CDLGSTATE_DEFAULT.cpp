@@ -314,37 +314,59 @@ void CDLGSTATE_DEFAULT::prepareListening(const Listening& what)
     if (what.onlyThis || !flag(dyn_Sys_PTT_Pressed)) hmiplugin::get<IIntentService>()->getRuleset().clear();
     m_context->getVoiceCommandService().resetVoiceCommands();
     m_context->getVoiceCommandService().resetVoiceCommandLevel();
+    closeQuestion();
     if (what.afresh)
     {
-        closeQuestion();
+        leaveTask();
         forgetEarlier(m_slots, mainScreen());
         beginsAfresh = true;
     }
-    giveBack(answers);
     expect(what);
 }
 
-void CDLGSTATE_DEFAULT::closeQuestion(bool correctLasts)
+void CDLGSTATE_DEFAULT::closeQuestion()
+{
+    for (const intent::Id answer : answers) giveBack(answer);
+    answers.clear();
+}
+
+void CDLGSTATE_DEFAULT::leaveTask()
 {
     begun = nullptr;
     beginsAfresh = false;
-    giveBack(answers);
-    giveBack(correctLasts ? commandsBesideCorrect : answeringCommands);
-    const auto& [call, usual] = callAsCommand;
-    const CSpeechDlgCmd target = hmiplugin::get<IIntentService>()->getTargetState(call.intent);
-    if (target.dialogId() != usual.dialog || target.state() != usual.state)
-        hmiplugin::get<IIntentService>()->setCurrentTargetState(call.intent, usual);
+    closeQuestion();
+    giveBack(intent::Gen_Correct);
+    giveBack(intent::Phone_TriggerCall);
+}
+
+// It leads to its own dialog again. "Call" has none: as a command, it means whoever is on the screen.
+void CDLGSTATE_DEFAULT::giveBack(intent::Id answer)
+{
+    CSpeechIntent* intent = hmiplugin::get<IIntentService>()->getIntent(answer);
+    if (!intent) return;
+    if (answer != intent::Phone_TriggerCall) return intent->clearCurrentTargetState();
+
+    constexpr Target call = to(dialog::Com_Contacts_Call, PRE_ACTION);
+    const CSpeechDlgCmd target = hmiplugin::get<IIntentService>()->getTargetState(answer);
+    if (target.dialogId() != call.dialog || target.state() != call.state)
+        hmiplugin::get<IIntentService>()->setCurrentTargetState(answer, call);
 }
 
 void CDLGSTATE_DEFAULT::expect(const Listening& what)
 {
     if (unaskedSince != timesListened) unaskedSince = ASKED; // Something else has begun since.
     const auto intents = [] { return hmiplugin::get<IIntentService>(); };
-    if (begun) closeQuestion(begun == listener); // Whoever begins the dialog that has asked stays at his task.
-    giveBack(what.commands);
+    if (begun && begun != listener) leaveTask(); // Whoever begins the dialog that has asked stays at his task.
+    begun = nullptr;
     for (const auto& [said, leadsTo] : what.intents)
+    {
         for (const auto intent : {said.intent, said.otherwise})
-            if (intent) intents()->setCurrentTargetState(intent, leadsTo);
+        {
+            if (!intent) continue;
+            intents()->setCurrentTargetState(intent, leadsTo);
+            if (intent != intent::Gen_Correct) answers.push_back(intent);
+        }
+    }
     if (what.search != Search::unsaid)
     {
         setFlag(dyn_Com_ContactSearch_UseCase, what.search == Search::contact);
@@ -362,16 +384,6 @@ void CDLGSTATE_DEFAULT::takeOption()
 {
     set(SLOT_CODED_OPTION, hmiplugin::get<IDataPool>()->getCodedOptionValue(SLOT_RECOG_ENTRY_ID));
     clear(SLOT_RECOG_ENTRY_ID);
-}
-
-void CDLGSTATE_DEFAULT::giveBack(intent::Id command)
-{
-    if (CSpeechIntent* intent = hmiplugin::get<IIntentService>()->getIntent(command)) intent->clearCurrentTargetState();
-}
-
-void CDLGSTATE_DEFAULT::giveBack(std::span<const intent::Id> commands)
-{
-    for (const auto command : commands) giveBack(command);
 }
 
 int CDLGSTATE_DEFAULT::draw(int n)

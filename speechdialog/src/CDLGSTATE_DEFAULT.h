@@ -103,7 +103,7 @@ protected:
         return {dialog, state, block};
     }
     static CSpeechDlgCmd carryOut(int intent); // to the dialog that the intent leads to, with what was heard for it
-    // The driver has said a command of this dialog. With its first question, what answered an earlier one is a command again.
+    // The driver has said a command of this dialog. With its first question he has left what he was doing.
     static void beginTask(dialog::Id dialog);
     static CSpeechDlgCmd functionBlockNotInState(EFunctionBlocks block, const char* file, int line, const char* handler);
     void comeBack(unsigned short& step, unsigned short resume);
@@ -190,11 +190,10 @@ protected:
     void prepareListening(const Listening& what);
     // Adds to what is listened for already.
     void expect(const Listening& what);
-    // A command that was an answer to a question leads to its own dialog again.
-    static void giveBack(intent::Id command);
-    static void giveBack(std::span<const intent::Id> commands);
-    // The driver has left the last question: nothing answers it any more. What can be said stays.
-    static void closeQuestion(bool correctLasts = false);
+    // The driver has left the last question: what answered it is a command again. What can be said stays.
+    static void closeQuestion();
+    // The same for all that he was doing: "correct" lasts that long.
+    static void leaveTask();
     // What any dialog has heard before does not count for what the driver says next.
     inline static bool beginsAfresh = false;
     // The driver is asked nothing next: he says whatever he likes. "New entry" then has no question to ask anew.
@@ -342,6 +341,10 @@ private:
         else
             return int(value);
     }
+
+    // What answers the last question, beside "correct"
+    inline static std::vector<intent::Id> answers;
+    static void giveBack(intent::Id answer);
 
     // The dialog that listened last, and the one whose command the driver has said since.
     inline static const CSpeechDialog *listener = nullptr, *begun = nullptr;

@@ -1,5 +1,4 @@
 #include "speechdialog/common/media.h"
-#include "speechdialog/common/menus.h"
 
 namespace Speech
 {
@@ -63,7 +62,6 @@ public:
             BLOCK(FB_ENTRY, LISTEN)
             {
                 return listen({
-                    .commands = answeringCommands,
                     .groups = {{group::ENT_CD, 100},
                                {group::BASIC_COMMANDS, 50},
                                {group::ENT_CD_TRACK, 100},

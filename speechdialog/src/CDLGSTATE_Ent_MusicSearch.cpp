@@ -1,4 +1,3 @@
-#include "speechdialog/common/menus.h"
 #include "speechdialog/common/music_search.h"
 
 namespace Speech
@@ -29,8 +28,11 @@ class CDLGSTATE_Ent_MusicSearch : public CDLGSTATE_DEFAULT
                           .question = phrase::Ent_MusicSearch,
                           .examples = TXT_HELP_MUSIC,
                           .checksDevices = RETURN_BY_CONFIRMATION};
-    Candidates m_candidates{
-        .correction = FB_NEW_SEARCH, .search = Search::music, .question = FB_MUSIC_ENTRY_GENRE, .spokenAs = SPOKEN_MEDIA};
+    Candidates m_candidates{.correction = FB_NEW_SEARCH,
+                            .search = Search::music,
+                            .play = to(ENTERED_BY_INTENT, FB_MUSIC_NBEST_INTENT_CHECK),
+                            .question = FB_MUSIC_ENTRY_GENRE,
+                            .spokenAs = SPOKEN_MEDIA};
     bool m_chosen = false; // what is spoken is what will play
     const MusicCategory* m_first = nullptr;
     const MusicCategory* m_second = nullptr;
@@ -161,7 +163,6 @@ public:
             BLOCK(FB_MUSIC_SEARCH_LISTEN)
             {
                 return listen({
-                    .commands = answeringCommands,
                     .intents = {{intent::Gen_NewEntry, again(FB_ENTRY)}},
                     .groups = {{group::ENT_MULTIMEDIA, 50},
                                {group::ENT_MULTIMEDIA_MUSICSEARCH, 100},
@@ -206,11 +207,7 @@ public:
                 m_chosen = false;
                 nameCandidate(1);
                 if (!m_first) return askAnew();
-                if (m_candidates.count > 1)
-                {
-                    expect({.intents = {{intent::Ent_PlayMusic, to(ENTERED_BY_INTENT, FB_MUSIC_NBEST_INTENT_CHECK)}}});
-                    return again(FB_RESULT_VOICEPAD_TEXTS);
-                }
+                if (m_candidates.count > 1) return again(FB_RESULT_VOICEPAD_TEXTS);
                 expectCorrection(m_candidates);
                 choose(1);
                 return again(FB_MUSIC_ENTRY_GENRE);

@@ -117,7 +117,7 @@ public:
         {
             BLOCK(FB_ENTRY, RESTORE_TARGETS)
             {
-                closeQuestion();
+                leaveTask();
                 return again(TOP_LEVEL);
             }
             BLOCK(TOP_LEVEL)

@@ -25,7 +25,6 @@ public:
             BLOCK(FB_ENTRY, FB_NAV_AVAILABILITY_CHECK)
             {
                 REQUIRE(coded(CODING_NAVIGATION));
-                giveBack(intent::Nav_ChangeMapScale);
                 if (!count(SLOT_RECOG_MAP_SCALE) && !count(SLOT_RECOG_MAP_SCALE_UNIT)) return to(DEFAULT, ASK_FOR_SCALE);
                 move(SLOT_RECOG_MAP_SCALE_UNIT, SLOT_MAP_SCALE_UNIT);
                 move(SLOT_RECOG_MAP_SCALE, SLOT_MAP_SCALE);

@@ -1,4 +1,3 @@
-#include "speechdialog/common/menus.h"
 #include "speechdialog/common/navigation.h"
 
 namespace Speech
@@ -45,7 +44,6 @@ public:
             BLOCK(FB_ENTRY, LISTEN)
             {
                 return listen({
-                    .commands = answeringCommands,
                     .groups = {{group::NAVIGATION, 50},
                                {group::NAVIGATION_ASIA, 50, coded(CODING_NAV_DEST_INPUT)},
                                {group::NAVIGATION_MAP, 100},

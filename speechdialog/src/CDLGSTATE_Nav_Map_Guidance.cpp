@@ -1,5 +1,4 @@
 #include "CDLGSTATE_DEFAULT.h"
-#include "speechdialog/common/menus.h"
 
 namespace Speech
 {
@@ -56,9 +55,9 @@ public:
         {
             BLOCK(FB_ENTRY, LISTEN)
             {
+                closeQuestion();
                 askNothing();
                 expect({
-                    .commands = answeringCommands,
                     .groups = {{group::NAVIGATION, 100}, {group::BASIC_COMMANDS, 50}},
                     .help = {{1, TXT_NAVIGATION_OPTIONS}},
                 });

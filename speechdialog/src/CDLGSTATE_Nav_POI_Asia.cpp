@@ -181,7 +181,6 @@ public:
             }
             BLOCK(FB_NEW_SEARCH)
             {
-                giveBack(intent::Nav_SetDestinationByPOISubCategorySlot);
                 clear(SLOT_RECOG_POI_CONSTRAINT, SLOT_RECOG_POI_CATEGORY, SLOT_RECOG_POI_SUBCATEGORY, SLOT_RECOG_LINE_NUMBER,
                       SLOT_POI_CONSTRAINT, SLOT_POI_CATEGORY, SLOT_POI_SUBCATEGORY, SLOT_LIST_LINE);
                 REQUEST(HMI_PressBackButton);
@@ -198,7 +197,6 @@ public:
         {
             BLOCK(FB_ENTRY, TAKE_CATEGORY)
             {
-                giveBack(intent::Nav_SetDestinationByPOISubCategorySlot);
                 keepCategory();
                 clear(SLOT_RECOG_POI_CATEGORY, SLOT_RECOG_POI_SUBCATEGORY, SLOT_RECOG_POI_SUBCATEGORY_2,
                       SLOT_RECOG_LINE_NUMBER, SLOT_LIST_LINE);

@@ -1,4 +1,3 @@
-#include "speechdialog/common/menus.h"
 #include "speechdialog/common/whole_address.h"
 
 namespace Speech
@@ -112,7 +111,6 @@ public:
             {
                 const bool variant66 = coded(CODING_SPEECH_VARIANT_66);
                 return listen({
-                    .commands = answeringCommands,
                     .groups = {{group::NAVIGATION_DESTINATION, 100}, {group::BASIC_COMMANDS, 50}},
                     .help = {{1, TXT_SAY_ADDRESS_66, variant66},
                              {1, TXT_HELP_DESTINATION, !variant66 && !coded(CODING_NAV_REGION_CN)},

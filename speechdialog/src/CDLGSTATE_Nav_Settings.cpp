@@ -1,5 +1,4 @@
 #include "CDLGSTATE_DEFAULT.h"
-#include "speechdialog/common/menus.h"
 
 namespace Speech
 {
@@ -36,7 +35,6 @@ public:
             BLOCK(FB_ENTRY, LISTEN)
             {
                 return listen({
-                    .commands = answeringCommands,
                     .groups = {{group::NAVIGATION, 50},
                                {group::NAVIGATION_ASIA, 50, coded(CODING_NAV_DEST_INPUT)},
                                {group::BASIC_COMMANDS, 1},

@@ -1,4 +1,3 @@
-#include "speechdialog/common/menus.h"
 #include "speechdialog/common/navigation.h"
 
 // Tells a part of a message, if the navigation knows it.
@@ -49,7 +48,6 @@ public:
             BLOCK(LISTEN_FOR_MESSAGE)
             {
                 return listen({
-                    .commands = answeringCommands,
                     .intents = choosing(),
                     .groups = {{group::NAV_TRAFFICINFO_MESSAGES, 100}, {group::BASIC_COMMANDS, 50}},
                     .help = {{1, TXT_HELP_TRAFFIC_CONTINUE}},
@@ -141,7 +139,6 @@ public:
             {
                 PROMPT(TXT_READ_TRAFFIC_QUESTION);
                 return listen({
-                    .commands = answeringCommands,
                     .intents =
                         choosing({{intent::Gen_Confirm, again(READ_FIRST)}, {intent::Gen_Negate, again(DO_NOT_READ)}}),
                     .groups = {{group::NAV_TRAFFICINFO_MESSAGES, 100},
@@ -170,7 +167,6 @@ public:
             BLOCK(LISTEN_FOR_NEXT)
             {
                 return listen({
-                    .commands = answeringCommands,
                     .intents = choosing({{intent::Gen_Continue, to(ENTERED_BY_INTENT, FB_TRAFFIC_NEXT)}}),
                     .groups = {{group::NAV_TRAFFICINFO_MESSAGES, 100},
                                {group::MAIN_CONTINUE, 100},

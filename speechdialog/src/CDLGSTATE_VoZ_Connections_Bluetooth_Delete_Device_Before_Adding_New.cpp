@@ -1,5 +1,4 @@
 #include "CDLGSTATE_DEFAULT.h"
-#include "speechdialog/common/menus.h"
 
 namespace Speech
 {
@@ -29,7 +28,6 @@ public:
             BLOCK(LISTEN)
             {
                 return listen({
-                    .commands = answeringCommands,
                     .intents = {{LINE_NUMBER_SHORT, to(PROCESS_SLOTINPUT, LINE_HEARD)},
                                 {intent::Gen_SelectEntryByName, to(PROCESS_SLOTINPUT, TAKE_NAMED)}},
                     .groups = {{group::SELECT_ENTRY_BY_NUMBER_AND_NAME, 100}, {group::BASIC_COMMANDS, 50}, {group::VoZ, 50}},

@@ -1,4 +1,3 @@
-#include "speechdialog/common/menus.h"
 #include "speechdialog/common/options.h"
 
 namespace Speech
@@ -106,7 +105,6 @@ public:
             {
                 askNothing();
                 return listen({
-                    .commands = answeringCommands,
                     .groups = {{group::VoZ, 100}, {group::BASIC_COMMANDS, 50}},
                     .help = {{1, TXT_HELP_CAR_MENU_1}},
                 });

@@ -1,5 +1,4 @@
 #include "CDLGSTATE_DEFAULT.h"
-#include "speechdialog/common/menus.h"
 
 namespace Speech
 {
@@ -51,7 +50,6 @@ public:
             {
                 PROMPT(TXT_WHICH_KEYWORD);
                 return listen({
-                    .commands = answeringCommands,
                     .intents = {{intent::Gen_NewEntry, again(ASK_FOR_KEYWORD)}},
                     .groups = {{group::VoZ_IBA, 100}, {group::VoZ, 50}, {group::BASIC_COMMANDS, 1}},
                     .help = {{1, TXT_HELP_MANUAL_KEYWORDS}},
