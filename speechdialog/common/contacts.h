@@ -41,6 +41,9 @@ constexpr int RELATION_OFFICE = 14;
 // Whether the screen tells which contact is selected.
 constexpr bool showsContact(int screen) { return screen == HMI_GC_CONTACT_DETAILS || screen == HMI_GC_PHONE_LIST; }
 
+// The list that shows the contacts which are kept. Of the others, the head unit alone knows who stands there.
+inline int listOfKeptContacts = 0;
+
 // The name that the words below keep from one request to the next; nobody else reads it. A static Text of their own would
 // not be constructed yet where a call goes on behind it.
 inline Text& contactName_()
@@ -98,6 +101,16 @@ inline CSpeechDlgCmd onToMessage()
     {                                                                                                                       \
         ASK(Com_Contacts_ShowDetails, number(SLOT_CONTACT) __VA_OPT__(, ) __VA_ARGS__);                                     \
         CHECK_CONTACT();                                                                                                    \
+    } while (false)
+
+// Shows the contacts that were heard as a list, and keeps them: push-to-talk there goes on with them.
+#define LIST_CONTACTS(list)                                                                                                 \
+    do                                                                                                                      \
+    {                                                                                                                       \
+        REQUEST(Com_Contacts_PrepareNBestList, list);                                                                       \
+        ASK(System_Slot_Persistence_Set, SLOT_RECOG_CONTACT);                                                               \
+        listOfKeptContacts = resultCode() == RESULT_OK ? list : 0;                                                          \
+        CHECK();                                                                                                            \
     } while (false)
 
 // Goes on with the contact that the driver has selected on the screen.

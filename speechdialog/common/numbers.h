@@ -88,6 +88,6 @@ struct NumberChoice
             copy(SLOT_CONTACT, SLOT_RECOG_CONTACT);                                                                         \
             copy(SLOT_CONTACT_NAME, SLOT_RECOG_CONTACT_NAME);                                                               \
         }                                                                                                                   \
-        REQUEST(Com_Contacts_PrepareNBestList, HMI_GC_CALL_CONTACT_LIST);                                                   \
+        LIST_CONTACTS(HMI_GC_CALL_CONTACT_LIST);                                                                            \
         clear(SLOT_RECOG_CONTACT, SLOT_RECOG_CONTACT_NAME);                                                                 \
     } while (false)

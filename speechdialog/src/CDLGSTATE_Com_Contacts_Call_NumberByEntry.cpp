@@ -55,7 +55,7 @@ public:
                 if (numbers == 0) return to(dialog::Com_Contacts_Call, DEFAULT, FB_NUMBER_CONTACT_DETAILS);
                 if (numbers == 1) return to(dialog::Com_Contacts_Call, PRE_ACTION, FB_CALL_NUMBER_ENTRY_PROMPT);
                 copy(SLOT_CONTACT, SLOT_RECOG_CONTACT);
-                REQUEST(Com_Contacts_PrepareNBestList, number(SLOT_LIST_SCREEN));
+                LIST_CONTACTS(number(SLOT_LIST_SCREEN));
                 return handTo(dialog::Com_Contacts_Call);
             }
         }

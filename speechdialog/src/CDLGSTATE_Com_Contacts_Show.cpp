@@ -2,6 +2,7 @@
 #include "speechdialog/common/numbers.h"
 #include "speechdialog/common/phone.h"
 #include "speechdialog/common/relations.h"
+#include <climits>
 
 namespace Speech
 {
@@ -17,8 +18,7 @@ class CDLGSTATE_Com_Contacts_Show : public CDLGSTATE_DEFAULT
         RESULT_NO_CONTACTS = 37,
     };
 
-    Candidates m_contacts{.heard = SLOT_RECOG_CONTACT,
-                          .correction = FB_NEW_SEARCH,
+    Candidates m_contacts{.correction = FB_NEW_SEARCH,
                           .search = Search::contact,
                           .rejected = again(FB_RELATION_DELETE),
                           .question = BEST_CONTACT_QUESTION};
@@ -98,8 +98,11 @@ public:
                     return to(DEFAULT, WHICH_CONTACT_LISTEN);
                 }
                 resumeSearchOn(screen);
-                REQUEST(System_Slot_Persistence_Get, SLOT_RECOG_CONTACT);
-                clear(SLOT_CONTACT); // Nobody has been chosen from the list yet.
+                forgetHeard();
+                if (screen == listOfKeptContacts) REQUEST(System_Slot_Persistence_Get, SLOT_RECOG_CONTACT);
+                m_contacts.count = count(SLOT_RECOG_CONTACT);
+                if (!m_contacts.count) m_contacts.count = INT_MAX; // The head unit knows whom another list shows.
+                clear(SLOT_CONTACT);                               // Nobody has been chosen from the list yet.
                 set(SLOT_LIST_SCREEN, screen);
                 return to(PROCESS_SLOTINPUT, FB_NBEST_LISTEN);
             }
@@ -268,11 +271,7 @@ public:
                     if (flag(dyn_Com_Contactbook_AskCallContact))
                     {
                         FETCH_SCREEN(screen);
-                        if (screen == HMI_GC_CALL_CONTACT_LIST) // It has him alone from now on.
-                        {
-                            REQUEST(Com_Contacts_PrepareNBestList, screen);
-                            REQUEST(System_Slot_Persistence_Set, SLOT_RECOG_CONTACT);
-                        }
+                        if (screen == HMI_GC_CALL_CONTACT_LIST) LIST_CONTACTS(screen); // It has him alone from now on.
                         if (!flag(dyn_SpeechLanguage_CN) || !partOfNumberSaid())
                             return to(dialog::Com_Contacts_Call, PRE_ACTION, FB_CALL_FROM_CONTACTS);
 
@@ -288,8 +287,7 @@ public:
                         return again(ONE_NUMBER_LISTEN);
                     }
                 }
-                REQUEST(Com_Contacts_PrepareNBestList, number(SLOT_LIST_SCREEN));
-                REQUEST(System_Slot_Persistence_Set, SLOT_RECOG_CONTACT);
+                LIST_CONTACTS(number(SLOT_LIST_SCREEN));
                 if (m_contacts.count == 1)
                 {
                     setFlag(dyn_Contact_already_prompted, 0);
@@ -339,6 +337,7 @@ public:
             {
                 takeContact(m_contacts.index);
                 if (m_contacts.index > 1) setFlag(dyn_Contact_already_prompted, 0);
+                if (!number(SLOT_CONTACT)) return to(DEFAULT, FB_WAIT_FOR_CONTEXT); // the list tells who it is
                 if (m_contacts.index > 2 && hasFormOfAddress()) setFlag(dyn_Com_Contactbook_AskSetRelation, 1);
                 return again(HAND_ON_CONTACT);
             }
@@ -380,7 +379,7 @@ public:
                 FETCH_SCREEN(screen);
                 if (screen == number(SLOT_LIST_SCREEN))
                 {
-                    if (flag(dyn_Com_Contactbook_AskCallContact))
+                    if (flag(dyn_Com_Contactbook_AskCallContact) && number(SLOT_CONTACT))
                     {
                         ASK_FOR((numbers), Com_Contacts_NBest_PhoneNumberCount_Get, number(SLOT_LIST_LINE));
                         CHECK_SHOWN_CONTACT();
@@ -388,6 +387,7 @@ public:
                     }
                     ASK(Com_Contacts_NBest_SelectEntry, number(SLOT_LIST_LINE), screen);
                     CHECK_SHOWN_CONTACT();
+                    if (!number(SLOT_CONTACT)) TAKE_SELECTED_CONTACT();
                 }
                 if (flag(dyn_Com_Contactbook_AskSendMessage)) return again(WRITE);
                 if (flag(dyn_Com_Contactbook_SetNewRelation)) FINISH();
