@@ -2,26 +2,20 @@
 
 namespace Speech
 {
-void enterFirst(Flag missing)
+CSpeechDlgCmd enterFirst(Flag missing)
 {
-    for (const Flag part : {dyn_Navi_Enterfirst_City, dyn_Navi_Enterfirst_Country, dyn_Navi_Enterfirst_street,
-                            dyn_Navi_Enterfirst_District, dyn_Navi_Enterfirst_Province})
-        setFlag(part, part == missing);
-}
-
-void enterFirstBeforeStreet(Flag missing)
-{
-    for (const Flag part : {dyn_Navi_Enterfirst_Town, dyn_Navi_Enterfirst_Country, dyn_Navi_Enterfirst_street,
-                            dyn_Navi_Enterfirst_District, dyn_Navi_Enterfirst_Province})
-        setFlag(part, part == missing);
-}
-
-CSpeechDlgCmd enterCityFirst()
-{
-    setFlag(dyn_Navi_Enterfirst_City, 1);
-    setFlag(dyn_Navi_Enterfirst_Country, 0);
-    setFlag(dyn_Navi_Enterfirst_ZIP, 0);
-    return {dialog::Nav_EnterCity, PRE_ACTION, FB_ENTRY};
+    constexpr struct
+    {
+        Flag missing;
+        dialog::Id dialog;
+    } parts[] = {{dyn_Navi_Enterfirst_Country, dialog::Nav_EnterCountry},
+                 {dyn_Navi_Enterfirst_Province, dialog::Nav_EnterStateProvince},
+                 {dyn_Navi_Enterfirst_City, dialog::Nav_EnterCity},
+                 {dyn_Navi_Enterfirst_Town, dialog::Nav_EnterCity}, // before a street
+                 {dyn_Navi_Enterfirst_District, dialog::Nav_EnterDistrict},
+                 {dyn_Navi_Enterfirst_street, dialog::Nav_EnterStreet}};
+    for (const auto& part : parts) setFlag(part.missing, part.missing == missing);
+    return {std::ranges::find(parts, missing, [](const auto& part) { return part.missing; })->dialog, PRE_ACTION, FB_ENTRY};
 }
 
 namespace

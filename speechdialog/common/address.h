@@ -53,13 +53,8 @@ inline bool japaneseAddresses() { return coded(CODING_NAV_REGION_JPKR) || coded(
 // city.
 inline bool housenumberFirst(int language) { return coded(CODING_NAV_ADDRESS_NBEST) && language != 16; }
 
-// Tells the address dialogs which part the driver has to enter before the one that he asked for.
-void enterFirst(Flag missing);
-// Before a street, a town may be missing instead of a city.
-void enterFirstBeforeStreet(Flag missing);
-
-// The driver wants to use an address that has no city yet.
-CSpeechDlgCmd enterCityFirst();
+// A part is missing that comes before the one that the driver has asked for. return enterFirst(dyn_Navi_Enterfirst_City);
+CSpeechDlgCmd enterFirst(Flag missing);
 
 // What was heard as a country is a state to some markets, and the other way round. The dialog that goes on with it gets the
 // candidates.

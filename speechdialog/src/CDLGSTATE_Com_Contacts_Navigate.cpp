@@ -20,7 +20,6 @@ class CDLGSTATE_Com_Contacts_Navigate : public CDLGSTATE_DEFAULT
         AS_HOME = 3606,
     };
 
-    int m_addresses = 0;
     TextId m_saved = {};
 
     static Listening whichAddress()
@@ -158,14 +157,14 @@ public:
     CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
     {
         static Text name;
-        static int ofType, atWork, language;
+        static int addresses, ofType, atWork, language;
         FLOW(step)
         {
             // Which address?
             BLOCK(FB_ENTRY)
             {
-                FETCH_CONTACT((m_addresses), Com_Contacts_GetAddressNumberCount, number(SLOT_CONTACT), ALL_ADDRESS_TYPES);
-                if (!m_addresses)
+                FETCH_CONTACT((addresses), Com_Contacts_GetAddressNumberCount, number(SLOT_CONTACT), ALL_ADDRESS_TYPES);
+                if (!addresses)
                 {
                     TRY(Com_Contacts_ShowDetails, number(SLOT_CONTACT), 0); // twice, as the head unit is used to
                     SHOW_CONTACT(0);
@@ -188,7 +187,7 @@ public:
                         return again(ADDRESS_MISSING);
                     }
                 }
-                if (m_addresses == 1) return takeOnlyAddress();
+                if (addresses == 1) return takeOnlyAddress();
                 SHOW_CONTACT(0);
                 return again(WHICH_ADDRESS);
             }
@@ -211,7 +210,7 @@ public:
                 {
                     FETCH((language), HMI_Language_Get);
                     PROMPT(TXT_CONTACT_HAS_ADDRESSES, "sds_contactname", spoken(name), "sds_relation", Text{}, "sds_number",
-                           Convert2String(m_addresses, language & 0xff));
+                           Convert2String(addresses, language & 0xff));
                 }
                 setFlag(dyn_Contact_already_prompted, 1);
                 setFlag(dyn_Com_ContactNavigate_Ask_AddressNumber, 1);
@@ -224,7 +223,7 @@ public:
             BLOCK(ADDRESS_MISSING)
             {
                 if (coded(CODING_NAV_DEST_INPUT)) CLOSE(TXT_SHORT_ACK);
-                if (m_addresses == MOST_ADDRESSES) CLOSE(TXT_TWO_ADDRESSES_ALREADY);
+                if (addresses == MOST_ADDRESSES) CLOSE(TXT_TWO_ADDRESSES_ALREADY);
                 PROMPT(TXT_ADD_ADDRESS_QUESTION);
                 return listen({
                     .intents = {{intent::Gen_Negate, again(DO_NOT_ADD)}, {intent::Gen_Confirm, again(ADD_ADDRESS)}},

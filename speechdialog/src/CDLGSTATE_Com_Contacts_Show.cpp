@@ -100,10 +100,10 @@ public:
                 resumeSearchOn(screen);
                 forgetHeard();
                 if (screen == listOfKeptContacts) REQUEST(System_Slot_Persistence_Get, SLOT_RECOG_CONTACT);
+                clear(SLOT_CONTACT); // Nobody has been chosen from the list yet.
+                set(SLOT_LIST_SCREEN, screen);
                 m_contacts.count = count(SLOT_RECOG_CONTACT);
                 if (!m_contacts.count) m_contacts.count = INT_MAX; // The head unit knows whom another list shows.
-                clear(SLOT_CONTACT);                               // Nobody has been chosen from the list yet.
-                set(SLOT_LIST_SCREEN, screen);
                 return to(PROCESS_SLOTINPUT, FB_NBEST_LISTEN);
             }
         }

@@ -6,8 +6,6 @@ namespace Speech
 // asked.
 class CDLGSTATE_Com_Messages : public CDLGSTATE_DEFAULT
 {
-    TextId m_listed = {}; // what the driver hears of the list
-
     int type() const { return number(SLOT_MESSAGE_TYPE); }
 
     // In the order in which the HMI is asked for them
@@ -52,8 +50,8 @@ public:
         {
             BLOCK(FB_ENTRY, FB_MESSAGE_TYPE_ENTRY)
             {
-                m_listed = {};
                 if (count(SLOT_RECOG_MESSAGE_TYPE)) return to(PROCESS_SLOTINPUT);
+                clear(SLOT_MESSAGE_TYPE);
                 for (i = 0; i < std::size(lists); ++i)
                 {
                     FETCH((shown), HMI_GraphicalContext_InParentList, lists[i]->list);
@@ -98,7 +96,6 @@ public:
                 if (isOneOf(type(), MESSAGE_SMS, MESSAGE_ANY) && !status(SMS.sentByPhone)) CLOSE(TXT_CANNOT_WRITE_MESSAGE);
 
                 set(SLOT_MESSAGE_SCREEN, listedKind(type()).list);
-                m_listed = listedKind(type()).listed;
                 FETCH((available, enabled), HMI_MenuEntry_CheckAvailable, HMI_GC_COM_MENU, listedKind(type()).menuEntry);
                 REQUIRE(available && enabled);
                 return to(PRE_ACTION, FB_MESSAGE_LIST_OPEN);
@@ -112,8 +109,8 @@ public:
         {
             BLOCK(FB_ENTRY, FB_SHORT_MODE_ACK)
             {
-                if (!m_listed) CLOSE(count(SLOT_RECOG_LINE_NUMBER) ? TXT_NOT_POSSIBLE_NOW : TXT_SHORT_ACK);
-                PROMPT(int(m_listed));
+                if (!type()) CLOSE(count(SLOT_RECOG_LINE_NUMBER) ? TXT_NOT_POSSIBLE_NOW : TXT_SHORT_ACK);
+                PROMPT(int(listedKind(type()).listed));
                 ACKNOWLEDGE();
             }
         }

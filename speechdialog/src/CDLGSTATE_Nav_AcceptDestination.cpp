@@ -52,12 +52,12 @@ public:
 
             BLOCK(FB_ADDRESS_GET_PART_CN)
             {
-                REQUIRE_CITY(city, postcode, Nav_AddressInput_GetAddressPart_CN, enterCityFirst());
+                REQUIRE_CITY(city, postcode, Nav_AddressInput_GetAddressPart_CN, enterFirst(dyn_Navi_Enterfirst_City));
                 return to(dialog::Nav_Finespec_Destination, PRE_ACTION);
             }
             BLOCK(FB_ADDRESS_GET_PART)
             {
-                REQUIRE_CITY(city, postcode, Nav_AddressInput_ECEUS_GetAddressPart, enterCityFirst());
+                REQUIRE_CITY(city, postcode, Nav_AddressInput_ECEUS_GetAddressPart, enterFirst(dyn_Navi_Enterfirst_City));
 
                 visible = enabled = false;
                 if (m_button) FETCH((visible, enabled), HMI_Check_Button_Visible_And_Enabled, m_screen, m_button, 0);

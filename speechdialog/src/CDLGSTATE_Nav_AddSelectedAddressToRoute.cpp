@@ -71,7 +71,8 @@ public:
                 }
                 if (m_screen == HMI_GC_DEST_ENTRY_SCREEN || m_screen == HMI_GC_DEST_ENTRY_SCREEN_2)
                 {
-                    REQUIRE_CITY(city, postcode, Nav_AddressInput_ECEUS_GetAddressPart, enterCityFirst());
+                    REQUIRE_CITY(city, postcode, Nav_AddressInput_ECEUS_GetAddressPart,
+                                 enterFirst(dyn_Navi_Enterfirst_City));
                     return again(FB_ADD_TO_ROUTE_BUTTON);
                 }
                 if (m_screen == HMI_GC_CONTACT_DETAILS)

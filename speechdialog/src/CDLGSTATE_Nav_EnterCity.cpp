@@ -45,8 +45,7 @@ public:
             {
                 FETCH((province), Nav_AddressInput_GetAddressPart_CN, PROVINCE);
                 if (!province.empty()) return again(FB_CITY_CN_FULLWORD);
-                enterFirst(dyn_Navi_Enterfirst_Province);
-                return to(dialog::Nav_EnterStateProvince, PRE_ACTION);
+                return enterFirst(dyn_Navi_Enterfirst_Province);
             }
             BLOCK(FB_CITY_CN_FULLWORD)
             {

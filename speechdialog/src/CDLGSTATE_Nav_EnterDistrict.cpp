@@ -43,16 +43,14 @@ public:
             {
                 FETCH((province), Nav_AddressInput_GetAddressPart_CN, PROVINCE);
                 if (!province.empty()) return again(FB_ADDRESS_GET_PART);
-                enterFirst(dyn_Navi_Enterfirst_Province);
-                return to(dialog::Nav_EnterStateProvince, PRE_ACTION);
+                return enterFirst(dyn_Navi_Enterfirst_Province);
             }
             BLOCK(FB_ADDRESS_GET_PART)
             {
                 FETCH((city), Nav_AddressInput_GetAddressPart_CN, CITY);
                 FETCH((postcode), Nav_AddressInput_GetAddressPart_CN, POSTCODE);
                 if (!city.empty() || !postcode.empty()) return again(FULLWORD);
-                enterFirst(dyn_Navi_Enterfirst_City);
-                return to(dialog::Nav_EnterCity, PRE_ACTION);
+                return enterFirst(dyn_Navi_Enterfirst_City);
             }
             BLOCK(FULLWORD)
             {

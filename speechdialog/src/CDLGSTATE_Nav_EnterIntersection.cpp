@@ -42,8 +42,7 @@ public:
             {
                 FETCH((street), Nav_AddressInput_GetAddressPart_CN, STREET);
                 if (!street.empty()) return again(FB_ADDRESS_CN_FULLWORD);
-                enterFirst(dyn_Navi_Enterfirst_street);
-                return to(dialog::Nav_EnterStreet, PRE_ACTION);
+                return enterFirst(dyn_Navi_Enterfirst_street);
             }
             BLOCK(FB_ADDRESS_CN_FULLWORD)
             {
@@ -62,8 +61,7 @@ public:
             {
                 FETCH((street), Nav_AddressInput_ECEUS_GetAddressPart, STREET);
                 if (!street.empty()) return again(FB_ADDRESS_ECEUS_FULLWORD_2);
-                enterFirst(dyn_Navi_Enterfirst_street);
-                return to(dialog::Nav_EnterStreet, PRE_ACTION);
+                return enterFirst(dyn_Navi_Enterfirst_street);
             }
             BLOCK(FB_ADDRESS_ECEUS_FULLWORD_2)
             {

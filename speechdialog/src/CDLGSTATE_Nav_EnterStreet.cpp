@@ -50,8 +50,7 @@ public:
             {
                 FETCH((district), Nav_AddressInput_GetAddressPart_CN, DISTRICT);
                 if (!district.empty()) CLOSE(TXT_NOT_POSSIBLE_NOW);
-                enterFirstBeforeStreet(dyn_Navi_Enterfirst_District);
-                return to(dialog::Nav_EnterDistrict, PRE_ACTION);
+                return enterFirst(dyn_Navi_Enterfirst_District);
             }
 
             BLOCK(FB_ADDRESS_ECEUS_SWITCH)
@@ -66,8 +65,7 @@ public:
                 FETCH((city), Nav_AddressInput_ECEUS_GetAddressPart, CITY);
                 FETCH((postcode), Nav_AddressInput_ECEUS_GetAddressPart, POSTCODE);
                 if (!city.empty() || !postcode.empty()) return to(dialog::Nav_SpellStreet, PRE_ACTION);
-                enterFirstBeforeStreet(dyn_Navi_Enterfirst_Town);
-                return to(dialog::Nav_EnterCity, PRE_ACTION);
+                return enterFirst(dyn_Navi_Enterfirst_Town);
             }
         }
     }

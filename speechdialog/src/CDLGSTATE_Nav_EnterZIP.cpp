@@ -58,8 +58,7 @@ public:
             {
                 FETCH((country), Nav_AddressInput_ECEUS_GetAddressPart, LEVEL_ABOVE_CITY);
                 if (!country.empty()) return again(FB_ADDRESS_ECEUS_SPELLING);
-                enterFirst(dyn_Navi_Enterfirst_Country);
-                return to(dialog::Nav_EnterCountry, PRE_ACTION);
+                return enterFirst(dyn_Navi_Enterfirst_Country);
             }
             BLOCK(FB_ADDRESS_ECEUS_SPELLING)
             {

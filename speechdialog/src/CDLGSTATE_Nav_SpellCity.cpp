@@ -40,8 +40,7 @@ public:
                     FETCH((province), Nav_AddressInput_GetAddressPart_CN, PROVINCE);
                     if (province.empty())
                     {
-                        enterFirst(dyn_Navi_Enterfirst_Province);
-                        return to(dialog::Nav_EnterStateProvince, PRE_ACTION);
+                        return enterFirst(dyn_Navi_Enterfirst_Province);
                     }
                 }
                 else

@@ -40,14 +40,12 @@ public:
                 {
                     FETCH((district), Nav_AddressInput_GetAddressPart_CN, DISTRICT);
                     if (!district.empty()) return again(GUIDANCE_BUTTON_CHECK);
-                    enterFirstBeforeStreet(dyn_Navi_Enterfirst_District);
-                    return to(dialog::Nav_EnterDistrict, PRE_ACTION);
+                    return enterFirst(dyn_Navi_Enterfirst_District);
                 }
                 FETCH((city), Nav_AddressInput_ECEUS_GetAddressPart, CITY);
                 FETCH((postcode), Nav_AddressInput_ECEUS_GetAddressPart, POSTCODE);
                 if (!city.empty() || !postcode.empty()) return again(GUIDANCE_BUTTON_CHECK);
-                enterFirstBeforeStreet(dyn_Navi_Enterfirst_Town);
-                return to(dialog::Nav_EnterCity, PRE_ACTION);
+                return enterFirst(dyn_Navi_Enterfirst_Town);
             }
             BLOCK(GUIDANCE_BUTTON_CHECK)
             {
