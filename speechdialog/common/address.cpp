@@ -8,12 +8,12 @@ CSpeechDlgCmd enterFirst(Flag missing)
     {
         Flag missing;
         dialog::Id dialog;
-    } parts[] = {{dyn_Navi_Enterfirst_Country, dialog::Nav_EnterCountry},
-                 {dyn_Navi_Enterfirst_Province, dialog::Nav_EnterStateProvince},
-                 {dyn_Navi_Enterfirst_City, dialog::Nav_EnterCity},
+    } parts[] = {{dyn_Navi_Enterfirst_City, dialog::Nav_EnterCity},
                  {dyn_Navi_Enterfirst_Town, dialog::Nav_EnterCity}, // before a street
+                 {dyn_Navi_Enterfirst_Country, dialog::Nav_EnterCountry},
+                 {dyn_Navi_Enterfirst_street, dialog::Nav_EnterStreet},
                  {dyn_Navi_Enterfirst_District, dialog::Nav_EnterDistrict},
-                 {dyn_Navi_Enterfirst_street, dialog::Nav_EnterStreet}};
+                 {dyn_Navi_Enterfirst_Province, dialog::Nav_EnterStateProvince}};
     for (const auto& part : parts) setFlag(part.missing, part.missing == missing);
     return {std::ranges::find(parts, missing, [](const auto& part) { return part.missing; })->dialog, PRE_ACTION, FB_ENTRY};
 }
