@@ -7,6 +7,7 @@ std::vector<Listening::Answer> CDLGSTATE_DEFAULT::answersOnDialPad(Target call)
     return {{intent::Phone_DialNumberSlot, to(PROCESS_SLOTINPUT, FB_DIGIT_BLOCK_ADD)},
             {intent::Gen_Correct, to(DEFAULT, FB_DIGITS_CORRECT_LAST)},
             {intent::Phone_DeleteNumber, to(DEFAULT, FB_DIGITS_DELETE)},
+            {intent::Gen_NewEntry, to(DEFAULT, FB_DIGITS_DELETE)},
             {intent::Phone_TriggerCall, call},
             {intent::Gen_Ready, to(POST_ACTION)},
             {intent::Gen_Confirm, to(POST_ACTION)}};
