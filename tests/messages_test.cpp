@@ -105,8 +105,7 @@ TEST_F(Messages, listOffersToWriteOneWhereTheDriverCanDictate)
     EXPECT_EQ(hear(intent::Gen_Confirm), "\n  Com_Message_New 2\n  -> Com_Dictate_Message DEFAULT\n");
 
     // "No" belongs to this question alone.
-    button(available);
-    runOn(HMI_GC_SMS_THREAD, dialog::Com_MessageDelete, PRE_ACTION);
+    runOn(HMI_GC_SMS_THREAD, dialog::Com_Messages_SMS_SMSThread, DEFAULT);
     EXPECT_EQ(unit.targetOf(intent::Gen_Negate).dialogId(), dialog::DefaultTarget);
 
     const std::string shown = run(dialog::Com_Messages_SMS, PRE_ACTION);
@@ -197,6 +196,9 @@ TEST_F(Messages, deletionIsConfirmedFirst)
         unit.parentScreens = {screen};
         runOn(HMI_GC_DELETE_POPUP, dialog::Com_MessageDelete, PTT);
         EXPECT_EQ(hear(intent::Gen_Confirm), deleted);
+
+        runOn(HMI_GC_DELETE_POPUP, dialog::Com_MessageDelete, PTT);
+        EXPECT_TRUE(has("HMI_GraphicalContext_Execute HMI_GC_DELETE_POPUP, 7024, 0", hear(intent::Gen_Negate)));
     }
     // While messages are loaded, only an SMS can be deleted.
     unit.variants[res_OFFICE_MESSAGES_DATA_LOADING] = 1;

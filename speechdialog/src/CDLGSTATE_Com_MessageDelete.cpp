@@ -81,7 +81,8 @@ public:
             BLOCK(FB_DELETE_EMAIL_LISTEN, FB_DELETE_SMS_LISTEN, FB_DELETE_QOR_LISTEN, FB_DELETE_POPUP_LISTEN)
             {
                 return listen({
-                    .intents = {{intent::Gen_Confirm, again(deletionBy(&Deletion::listen, block).confirmed)}},
+                    .intents = {{intent::Gen_Confirm, again(deletionBy(&Deletion::listen, block).confirmed)},
+                                {intent::Gen_Negate, to(dialog::Cancel, ENTERED_BY_INTENT)}},
                     .groups = {{group::QUESTION_FOR_YES_OR_NO, 100}, {group::BASIC_COMMANDS, 50}},
                     .help = {{1, TXT_HELP_DELETE_MESSAGE}},
                 });
