@@ -73,6 +73,8 @@ public:
                 if (status(res_Speech_Backend_Available))
                 {
                     FETCH_CONTENT(screen);
+                    // "Back" from an empty text must not open it again.
+                    if (sms && !m_hasText && !flag(dyn_Sys_PTT_Pressed)) return to(DEFAULT, FB_DICTATE_LISTEN);
                     return to(DEFAULT, FB_DICTATE_PHASE);
                 }
                 PROMPT(TXT_SELECT_RECIPIENT);
