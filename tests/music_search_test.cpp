@@ -74,6 +74,13 @@ TEST_F(MusicSearches, findsTheSource)
             else
                 expectPart(record, std::string("int(") + examples);
             EXPECT_EQ(has("Ent_ShowUSB -> ", record), !source) << record;
+            if (source) continue;
+
+            // He names "USB". The stick is at the second port.
+            unit.codings.insert(CODING_USB_2);
+            unit.answer(request::Ent_USB_Check_Status, {.code = 15});
+            hear(intent::Ent_ShowUSB);
+            EXPECT_EQ(unit.slotsOf(dialog).getIntValueFromSlotByIndex(SLOT_MEDIA_SOURCE, 1), SOURCE_USB_2);
         }
 }
 

@@ -126,6 +126,26 @@ inline bool playsTracks(int audioSource)
 }
 } // namespace Speech
 
+// The status of the device in SLOT_MEDIA_SOURCE. "USB" is a stick at either port.
+#define ASK_DEVICE()                                                                                                        \
+    do                                                                                                                      \
+    {                                                                                                                       \
+        ASK(Ent_USB_Check_Status, number(SLOT_MEDIA_SOURCE));                                                               \
+        if (resultCode() == RESULT_OTHER_PORT && number(SLOT_MEDIA_SOURCE) == SOURCE_USB)                                   \
+        {                                                                                                                   \
+            set(SLOT_MEDIA_SOURCE, SOURCE_USB_2);                                                                           \
+            ASK(Ent_USB_Check_Status, SOURCE_USB_2);                                                                        \
+        }                                                                                                                   \
+    } while (false)
+
+// Takes the source that the driver has named to look at. Its screen shows by itself whether it can be used.
+#define TAKE_NAMED_SOURCE()                                                                                                 \
+    do                                                                                                                      \
+    {                                                                                                                       \
+        set(SLOT_MEDIA_SOURCE, sourceNamedIn(block).source);                                                                \
+        if (number(SLOT_MEDIA_SOURCE) == SOURCE_USB && coded(CODING_USB_2)) ASK_DEVICE();                                   \
+    } while (false)
+
 // After the request for a status: ends the dialog's work when the device or disc cannot be used.
 #define CHECK_DEVICE() CHECK_STATUS_(problemOfDevice)
 #define CHECK_CD() CHECK_STATUS_(problemOfCd)

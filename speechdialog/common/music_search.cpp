@@ -106,7 +106,7 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::findSource(unsigned short& step, EFunctionBlock
                 REQUIRE(coded(CODING_MEDIA));
             else
             {
-                ASK(Ent_USB_Check_Status, number(SLOT_MEDIA_SOURCE));
+                ASK_DEVICE();
                 CHECK_DEVICE();
             }
             return again(search.open);

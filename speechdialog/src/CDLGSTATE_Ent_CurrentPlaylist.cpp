@@ -38,7 +38,8 @@ public:
         {
             BLOCK(FB_ENTRY, MEDIA_SOURCE_BLOCKS)
             {
-                m_screen = browsingScreen(sourceNamedIn(block));
+                TAKE_NAMED_SOURCE();
+                m_screen = browsingScreen(searchedSource(number(SLOT_MEDIA_SOURCE)));
                 return to(DEFAULT);
             }
         }

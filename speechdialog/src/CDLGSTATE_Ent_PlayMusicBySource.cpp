@@ -75,12 +75,7 @@ public:
             }
             BLOCK(FB_USB_STATUS_CHECK)
             {
-                ASK(Ent_USB_Check_Status, number(SLOT_MEDIA_SOURCE));
-                if (resultCode() == RESULT_OTHER_PORT && number(SLOT_MEDIA_SOURCE) == SOURCE_USB)
-                {
-                    set(SLOT_MEDIA_SOURCE, SOURCE_USB_2);
-                    return again(FB_USB_STATUS_CHECK);
-                }
+                ASK_DEVICE();
                 CHECK_DEVICE();
                 return to(DEFAULT);
             }

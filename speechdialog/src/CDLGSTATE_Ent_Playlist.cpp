@@ -100,7 +100,7 @@ public:
         {
             BLOCK(MEDIA_SOURCE_BLOCKS)
             {
-                set(SLOT_MEDIA_SOURCE, sourceNamedIn(block).source);
+                TAKE_NAMED_SOURCE();
                 return count(SLOT_RECOG_PLAYLIST) ? again(FB_MUSIC_RESULT_FILTER) : to(PRE_ACTION, FB_PLAYLIST_SCREEN_OPEN);
             }
             BLOCK(FB_ENTRY, FB_MEDIA_SOURCE_FROM_CONTEXT, FB_MUSIC_RESULT_FILTER)

@@ -40,8 +40,9 @@ public:
         {
             BLOCK(FB_ENTRY, MEDIA_SOURCE_BLOCKS)
             {
-                m_screen = browsingScreen(sourceNamedIn(block));
-                m_button = DIRECTORIES.on(sourceNamedIn(block).source);
+                TAKE_NAMED_SOURCE();
+                m_screen = browsingScreen(searchedSource(number(SLOT_MEDIA_SOURCE)));
+                m_button = DIRECTORIES.on(searchedSource(number(SLOT_MEDIA_SOURCE)).source);
                 return to(DEFAULT);
             }
         }

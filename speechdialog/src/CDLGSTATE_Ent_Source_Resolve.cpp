@@ -64,7 +64,7 @@ public:
             BLOCK(FB_ENTRY) return again(FB_MEDIA_SOURCE_2);
             BLOCK(MEDIA_SOURCE_BLOCKS)
             {
-                set(SLOT_MEDIA_SOURCE, sourceNamedIn(block).source);
+                TAKE_NAMED_SOURCE();
                 return to(POST_ACTION);
             }
         }
