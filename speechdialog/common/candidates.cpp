@@ -24,8 +24,6 @@ TextId nextPageOrCorrect(int count)
 
 Listening CDLGSTATE_DEFAULT::answersToBestCandidate(EFunctionBlocks correction, Search search)
 {
-    const auto concerns = [search](Search one, Flag useCase)
-    { return search == Search::unsaid ? flag(useCase) : search == one; };
     return {
         .intents = {{intent::Gen_Correct, again(correction)},
                     {intent::Gen_NewEntry, again(correction)},
@@ -36,8 +34,8 @@ Listening CDLGSTATE_DEFAULT::answersToBestCandidate(EFunctionBlocks correction, 
         .search = search,
         .groups = {{group::NBEST_LIST, 100},
                    {group::BASIC_COMMANDS, 50},
-                   {group::ENT_ONESHOT_MEDIA_SEARCH_RECTIFICATION, 1, concerns(Search::media, dyn_Ent_MediaSearch_UseCase)},
-                   {group::ENT_ONESHOT_MUSIC_SEARCH_RECTIFICATION, 1, concerns(Search::music, dyn_Ent_MusicSearch_UseCase)}},
+                   {group::ENT_ONESHOT_MEDIA_SEARCH_RECTIFICATION, 1, search == Search::media},
+                   {group::ENT_ONESHOT_MUSIC_SEARCH_RECTIFICATION, 1, search == Search::music}},
         .help = {{1, TXT_HELP_NBEST_2}},
     };
 }

@@ -26,8 +26,7 @@ class CDLGSTATE_Ent_Playlist : public CDLGSTATE_DEFAULT
     static constexpr int ALL_PLAYLISTS = 9999;
 
     SourceSearch m_source{.check = SourceSearch::never, .open = FB_PLAYLIST_SCREEN_OPEN, .refusal = TXT_NOT_ON_THIS_SCREEN};
-    Candidates m_playlists{
-        .correction = FB_NEW_SEARCH, .search = Search::unsaid, .screen = HMI_GC_MUSIC_LIST, .spokenAs = SPOKEN_MEDIA};
+    Candidates m_playlists{.correction = FB_NEW_SEARCH, .screen = HMI_GC_MUSIC_LIST, .spokenAs = SPOKEN_MEDIA};
 
     void choose(int line)
     {
