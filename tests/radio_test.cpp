@@ -229,7 +229,7 @@ TEST_F(Radio, drawsAnotherStationOfTheGenreThanTheOneThatPlays)
     EXPECT_EQ(drawn, (std::set{11, 12, 13}));
 }
 
-// No band dialog can tune it, and none may take it for a station of its own.
+// It plays no music, and no band dialog may take it for a station of its own.
 TEST_F(Radio, offersAChoiceInPlaceOfATrafficStation)
 {
     unit.answer(request::Radio_CurrentStation, {.results = {0, 0, 0}});

@@ -48,6 +48,7 @@ public:
                 }
                 forgetHeardStations(m_slots);
                 const dialog::Id chosen = radioDialog(Band(number(SLOT_RADIO_BAND)));
+                if (chosen == dialog::Ent_TRF && number(SLOT_STATION_FREQUENCY)) return to(chosen, POST_ACTION);
                 return chosen ? to(chosen, DEFAULT) : to(PRE_ACTION);
             }
         }

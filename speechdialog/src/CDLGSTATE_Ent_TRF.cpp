@@ -45,6 +45,23 @@ public:
             }
         }
     }
+
+    // Tunes the station that the driver has chosen.
+    CSpeechDlgCmd onPostAction(unsigned short& step, EFunctionBlocks block) override
+    {
+        static int frequency;
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY)
+            {
+                frequency = number(SLOT_STATION_FREQUENCY);
+                forgetStation(m_slots);
+                REQUIRE(canReceive(BAND_TRAFFIC));
+                REQUEST(Radio_AM_SelectFrequency, frequency, BAND_TRAFFIC);
+                CLOSE(TXT_TRAFFIC_FREQUENCY, "sds_frequency", frequency);
+            }
+        }
+    }
 };
 DIALOG_STATE(Ent_TRF)
 } // namespace Speech
