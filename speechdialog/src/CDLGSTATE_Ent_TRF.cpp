@@ -29,7 +29,6 @@ public:
     // The menu offers two frequencies that carry nothing but traffic information.
     CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
     {
-        static int frequency;
         FLOW(step)
         {
             BLOCK(FB_ENTRY, SAY_BAND)
@@ -39,14 +38,13 @@ public:
             }
             BLOCK(FB_TRF_FREQUENCY_1620, FB_TRF_FREQUENCY_1629)
             {
-                frequency = block == FB_TRF_FREQUENCY_1620 ? 1620 : 1629;
-                REQUEST(Radio_AM_SelectFrequency, frequency, BAND_TRAFFIC);
-                CLOSE(TXT_TRAFFIC_FREQUENCY, "sds_frequency", frequency);
+                set(SLOT_STATION_FREQUENCY, block == FB_TRF_FREQUENCY_1620 ? 1620 : 1629);
+                return to(POST_ACTION);
             }
         }
     }
 
-    // Tunes the station that the driver has chosen.
+    // Tunes the frequency that the driver has chosen.
     CSpeechDlgCmd onPostAction(unsigned short& step, EFunctionBlocks block) override
     {
         static int frequency;
