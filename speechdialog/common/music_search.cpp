@@ -152,12 +152,17 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::searchOnSourceOfBest(SourceSearch& search)
 // Entered by intent
 CSpeechDlgCmd CDLGSTATE_DEFAULT::beginMusicSearch(unsigned short& step, EFunctionBlocks block, MusicSearch& search)
 {
+    static bool composer;
     FLOW(step)
     {
         BLOCK(FB_ENTRY, FB_MUSIC_SEARCH_ENTRY)
         {
             if (!number(SLOT_RECOG_MUSIC_READY)) CLOSE(TXT_MUSIC_NOT_READY);
-            if (search.by.withoutComposers) REQUEST(Gen_Search_Result_Filter, SLOT_RECOG_COMPOSER, "");
+            if (search.by.withoutComposers)
+            {
+                FETCH((composer), System_WasIntentRecognized, intent::Ent_PlayMusicByComposerSlot);
+                if (!composer) REQUEST(Gen_Search_Result_Filter, SLOT_RECOG_COMPOSER, "");
+            }
             return to(PRE_ACTION);
         }
     }
