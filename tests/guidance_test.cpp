@@ -299,6 +299,7 @@ TEST_F(Guidance, popupsCloseForOtherRequests)
         {dialog::Nav_ResumeGuidance, intent::Nav_RouteGuidanceOn, true},
         {dialog::Nav_Popup_GuidanceQuestion, intent::Nav_RouteGuidanceOn, false},
         {dialog::Nav_Popup_GuidanceQuestion, intent::Nav_AddSelectedAddressToRoute, false},
+        {dialog::Nav_Popup_GuidanceQuestion, intent::Nav_ReplaceCurrentTrip, false},
         {dialog::Nav_Popup_GuidanceQuestion, intent::Gen_Confirm, false},
         {dialog::Nav_Popup_GuidanceQuestion, intent::Gen_Negate, false},
         {dialog::Nav_Popup_GuidanceQuestion, intent::Nav_ResumeGuidance, true},

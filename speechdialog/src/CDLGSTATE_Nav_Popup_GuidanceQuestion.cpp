@@ -23,7 +23,8 @@ public:
             {
                 FETCH((resultType, said), System_Recognizer_Result);
                 if (said != intent::Nav_AddSelectedAddressToRoute && said != intent::Nav_RouteGuidanceOn &&
-                    said != intent::Gen_Confirm && said != intent::Gen_Negate && !keepsPopupOpen(said))
+                    said != intent::Nav_ReplaceCurrentTrip && said != intent::Gen_Confirm && said != intent::Gen_Negate &&
+                    !keepsPopupOpen(said))
                     TRY(HMI_Close_Popup, HMI_GC_GUIDANCE_QUESTION_POPUP);
                 return EType::NO_TRANSITION;
             }
