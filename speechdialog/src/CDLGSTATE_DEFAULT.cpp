@@ -210,7 +210,13 @@ void CDLGSTATE_DEFAULT::beginTask(dialog::Id dialog)
         dialog::Back,          dialog::NewEntry, dialog::Cancel,          dialog::Help,
         dialog::VoiceCommands, dialog::Options,  dialog::Disamb_NextPage, dialog::Disamb_PreviousPage,
     };
-    if (!std::ranges::count(partsOfAnyTask, dialog)) begun = hmiplugin::get<IDialogStateService>()->getDialogState(dialog);
+    if (std::ranges::count(partsOfAnyTask, dialog)) return;
+    begun = hmiplugin::get<IDialogStateService>()->getDialogState(dialog);
+    if (begun == listener) return;
+
+    // The next country or state would go on with the addresses that he has left.
+    forgetHeardBy(dialog::Nav_SetDestinationByAddress);
+    forgetHeardBy(dialog::Nav_SetDestinationByAddress_CN);
 }
 
 void CDLGSTATE_DEFAULT::forgetHeardBy(dialog::Id dialog)
