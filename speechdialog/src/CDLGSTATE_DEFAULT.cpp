@@ -217,6 +217,7 @@ void CDLGSTATE_DEFAULT::beginTask(dialog::Id dialog)
     // The next country or state would go on with the addresses that he has left.
     forgetHeardBy(dialog::Nav_SetDestinationByAddress);
     forgetHeardBy(dialog::Nav_SetDestinationByAddress_CN);
+    setFlag(dyn_Nav_AddressInput_OneShot_JP, 0); // "Back" would change the Japanese one.
 }
 
 void CDLGSTATE_DEFAULT::forgetHeardBy(dialog::Id dialog)
