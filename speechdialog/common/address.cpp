@@ -89,7 +89,7 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::chooseEntry(unsigned short& step, EFunctionBloc
         {
             // Only countries have a second text then.
             if (coded(CODING_NAV_DEST_INPUT) && entry.main != SLOT_COUNTRY_MAIN) clear(entry.second);
-            REQUEST(System_Slot_Persistence_Set, entry.main);
+            KEEP(entry.main, dialog::Nav_AddressInput_nBestList);
             if (entry.dropsEmpty) REQUEST(Gen_Search_Result_Filter, entry.main, "", true);
             entry.candidates.count = count(entry.main);
             if (entry.candidates.count == 0) return to(PRE_ACTION);

@@ -112,9 +112,13 @@ CSpeechDlgCmd addressComplete();
             REQUEST(Nav_AddressInput_CN_SelectEntry, number(SLOT_LIST_LINE));                                               \
     } while (false)
 
-// Repeats it for the driver.
+// Repeats it for the driver, unless only the head unit knows the line.
 #define ANNOUNCE_ENTRY(entry)                                                                                               \
-    PROMPT_AS((entry).candidates.spokenAs, TXT_ENTRY_CHOSEN, "sds_entry", (entry).spoken(text((entry).chosen)))
+    do                                                                                                                      \
+    {                                                                                                                       \
+        if (!text((entry).chosen).empty())                                                                                  \
+            PROMPT_AS((entry).candidates.spokenAs, TXT_ENTRY_CHOSEN, "sds_entry", (entry).spoken(text((entry).chosen)));    \
+    } while (false)
 
 // The driver goes on by hand: where an address can be entered on the next screen, so does the dialog.
 #define FOLLOW_BY_HAND(next)                                                                                                \

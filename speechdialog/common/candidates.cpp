@@ -101,7 +101,7 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::chooseCandidate(unsigned short& step, EFunction
         {
             all.index = takeLineNumber();
             if (all.heard) all.count = count(*all.heard);
-            if (all.index <= all.count)
+            if (!all.count || all.index <= all.count)
             {
                 all.index = std::max(1, all.index); // "line" alone means the first one
                 return again(FB_NBEST_TAKE_INDEXED);

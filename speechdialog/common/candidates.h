@@ -1,5 +1,6 @@
 #pragma once
 #include "speechdialog/src/CDLGSTATE_DEFAULT.h"
+#include <map>
 
 // Choosing among the candidates that the recogniser has heard. The best one is asked about first; only if it is not meant,
 // the driver chooses from the list, by name or by line.
@@ -29,12 +30,31 @@ struct Candidates
     int screen = 0;                                          // the list, if it has to be shown first
     TextId questionInChinese = TXT_NBEST_QUESTION;           // asks for one of the list
 
-    int count = 0;
+    int count = 0;     // 0: the head unit alone knows the list
     Text offered = {}; // the best one as it is spoken
     int spokenAs = SPOKEN_PLAIN;
     int index = 0; // the one that the driver has chosen, counted from 1
 };
 
+// The list that the kept candidates in a slot belong to: its screen, or the dialog that listens there.
+inline std::map<ESlot, int> listOfKept;
+
 // What the voice pad proposes beside a list of so many entries: to turn the page, if there is one to turn.
 TextId nextPageOrCorrect(int count);
 } // namespace Speech
+
+// Keeps the candidates in a slot beyond the recognition, for push-to-talk on their list.
+#define KEEP(slot, list)                                                                                                    \
+    do                                                                                                                      \
+    {                                                                                                                       \
+        ASK(System_Slot_Persistence_Set, slot);                                                                             \
+        listOfKept[slot] = resultCode() == RESULT_OK ? int(list) : 0;                                                       \
+        CHECK();                                                                                                            \
+    } while (false)
+// Gets them back, unless those of another list have been kept since.
+#define FETCH_KEPT(slot, list)                                                                                              \
+    do                                                                                                                      \
+    {                                                                                                                       \
+        clear(slot);                                                                                                        \
+        if (listOfKept[slot] == int(list)) REQUEST(System_Slot_Persistence_Get, slot);                                      \
+    } while (false)

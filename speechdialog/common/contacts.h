@@ -1,5 +1,5 @@
 #pragma once
-#include "speechdialog/src/CDLGSTATE_DEFAULT.h"
+#include "candidates.h"
 
 // Looking for a contact takes two words, and the search comes back by what it was for:
 //
@@ -40,9 +40,6 @@ constexpr int RELATION_OFFICE = 14;
 
 // Whether the screen tells which contact is selected.
 constexpr bool showsContact(int screen) { return screen == HMI_GC_CONTACT_DETAILS || screen == HMI_GC_PHONE_LIST; }
-
-// The list that shows the contacts which are kept. Of the others, the head unit alone knows who stands there.
-inline int listOfKeptContacts = 0;
 
 // The name that the words below keep from one request to the next; nobody else reads it. A static Text of their own would
 // not be constructed yet where a call goes on behind it.
@@ -103,14 +100,12 @@ inline CSpeechDlgCmd onToMessage()
         CHECK_CONTACT();                                                                                                    \
     } while (false)
 
-// Shows the contacts that were heard as a list, and keeps them: push-to-talk there goes on with them.
+// Shows the contacts that were heard as a list.
 #define LIST_CONTACTS(list)                                                                                                 \
     do                                                                                                                      \
     {                                                                                                                       \
         REQUEST(Com_Contacts_PrepareNBestList, list);                                                                       \
-        ASK(System_Slot_Persistence_Set, SLOT_RECOG_CONTACT);                                                               \
-        listOfKeptContacts = resultCode() == RESULT_OK ? list : 0;                                                          \
-        CHECK();                                                                                                            \
+        KEEP(SLOT_RECOG_CONTACT, list);                                                                                     \
     } while (false)
 
 // Goes on with the contact that the driver has selected on the screen.

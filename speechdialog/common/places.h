@@ -1,4 +1,5 @@
 #pragma once
+#include "candidates.h"
 #include "navigation.h"
 
 // What the dialogs share that look for a place: what is heard of it, and how it is spoken.
@@ -84,12 +85,12 @@ constexpr bool showsPlaceCategories(int screen)
 }
 } // namespace Speech
 
-// Keeps the places that are listed, or gets them back: FOR_KEPT_PLACES(System_Slot_Persistence_Set);
-#define FOR_KEPT_PLACES(request)                                                                                            \
+// Keeps the places that are listed, or gets them back: FOR_KEPT_PLACES(KEEP);
+#define FOR_KEPT_PLACES(word)                                                                                               \
     do                                                                                                                      \
     {                                                                                                                       \
         static unsigned kept;                                                                                               \
-        for (kept = 0; kept < std::size(placeSlots); ++kept) REQUEST(request, placeSlots[kept].heard);                      \
+        for (kept = 0; kept < std::size(placeSlots); ++kept) word(placeSlots[kept].heard, dialog::Nav_POI_Show);            \
     } while (false)
 
 // Opens the search by category, unless it is open.

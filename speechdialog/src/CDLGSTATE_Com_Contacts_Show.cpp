@@ -2,7 +2,6 @@
 #include "speechdialog/common/numbers.h"
 #include "speechdialog/common/phone.h"
 #include "speechdialog/common/relations.h"
-#include <climits>
 
 namespace Speech
 {
@@ -18,7 +17,8 @@ class CDLGSTATE_Com_Contacts_Show : public CDLGSTATE_DEFAULT
         RESULT_NO_CONTACTS = 37,
     };
 
-    Candidates m_contacts{.correction = FB_NEW_SEARCH,
+    Candidates m_contacts{.heard = SLOT_RECOG_CONTACT,
+                          .correction = FB_NEW_SEARCH,
                           .search = Search::contact,
                           .rejected = again(FB_RELATION_DELETE),
                           .question = BEST_CONTACT_QUESTION};
@@ -99,11 +99,9 @@ public:
                 }
                 resumeSearchOn(screen);
                 forgetHeard();
-                if (screen == listOfKeptContacts) REQUEST(System_Slot_Persistence_Get, SLOT_RECOG_CONTACT);
+                FETCH_KEPT(SLOT_RECOG_CONTACT, screen);
                 clear(SLOT_CONTACT); // Nobody has been chosen from the list yet.
                 set(SLOT_LIST_SCREEN, screen);
-                m_contacts.count = count(SLOT_RECOG_CONTACT);
-                if (!m_contacts.count) m_contacts.count = INT_MAX; // The head unit knows whom another list shows.
                 return to(PROCESS_SLOTINPUT, FB_NBEST_LISTEN);
             }
         }

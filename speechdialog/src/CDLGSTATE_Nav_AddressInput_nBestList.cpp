@@ -59,7 +59,7 @@ public:
             {
                 list = candidateListOf(part);
                 if (!list.dialog) return to(dialog::previous, RECOG);
-                REQUEST(System_Slot_Persistence_Get, list.heard);
+                FETCH_KEPT(list.heard, dialog::Nav_AddressInput_nBestList);
                 m_slots.copySlotValuesToState(list.dialog, list.heard);
                 return to(list.dialog, PROCESS_SLOTINPUT, FB_NBEST_LISTEN);
             }

@@ -23,7 +23,7 @@ public:
             {
                 FETCH_SCREEN(screen);
                 if (screen == HMI_GC_POI_RESULT_LIST)
-                    FOR_KEPT_PLACES(System_Slot_Persistence_Get);
+                    FOR_KEPT_PLACES(FETCH_KEPT);
                 else
                     HEAR(intent::Nav_SetDestinationByPOI);
                 clear(SLOT_POI_ADDRESS, SLOT_POI);

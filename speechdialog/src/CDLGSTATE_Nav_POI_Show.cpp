@@ -118,11 +118,12 @@ public:
                 m_places.count = number(SLOT_RESULT_COUNT);
                 if (m_places.count == 1)
                 {
+                    listOfKept.clear(); // The list shows this one alone.
                     expectCorrection(m_places);
                     takePlace(1);
                     return to(POST_ACTION);
                 }
-                FOR_KEPT_PLACES(System_Slot_Persistence_Set);
+                FOR_KEPT_PLACES(KEEP);
                 if (flag(dyn_SpeechLanguage_CN)) return again(FB_NBEST_TEXTS);
                 FETCH((language), HMI_Language_Get);
                 return again(FB_RESULT_VOICEPAD_TEXTS);
@@ -204,6 +205,7 @@ public:
                 VOICE_PAD();
                 FETCH((language), HMI_Language_Get);
                 place = chosenPlace(m_slots, language);
+                if (place.name.empty() && place.city.empty()) return again(FB_WAIT_FOR_CONTEXT); // a line of an older list
                 leaveStreetToName(place);
                 if (place.street.empty()) leaveDistrictToName(place);
                 FETCH((isCategory), Nav_POI_Check_Category_Type, place.category);
@@ -269,7 +271,7 @@ public:
                            dyn_Nav_OnlinePOI_SetasViaDestination);
                 FETCH_SCREEN(screen);
                 if (screen != HMI_GC_POI_RESULT_LIST) return to(POST_ACTION, FB_CALL_OFFER_LISTEN);
-                FOR_KEPT_PLACES(System_Slot_Persistence_Get);
+                FOR_KEPT_PLACES(FETCH_KEPT);
                 m_places.count = count(SLOT_RECOG_POI);
                 return to(PROCESS_SLOTINPUT, FB_NBEST_LISTEN);
             }

@@ -220,7 +220,7 @@ public:
             }
             BLOCK(FB_ADDRESS_NBEST_LANGUAGE)
             {
-                FOR_KEPT_ADDRESSES(System_Slot_Persistence_Set);
+                FOR_KEPT_ADDRESSES(KEEP);
                 REQUEST(Nav_AddressInput_ECEUS_SwitchToNbestList);
                 if (m_addresses.count == 1)
                 {
@@ -310,7 +310,7 @@ public:
         {
             BLOCK(FB_ENTRY, FB_PTT_RESTART_CONTEXT)
             {
-                FOR_KEPT_ADDRESSES(System_Slot_Persistence_Get);
+                FOR_KEPT_ADDRESSES(FETCH_KEPT);
                 return to(PROCESS_SLOTINPUT, FB_NBEST_LISTEN);
             }
         }

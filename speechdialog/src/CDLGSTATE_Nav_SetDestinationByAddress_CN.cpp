@@ -125,7 +125,7 @@ public:
             BLOCK(FB_ENTRY, FB_ADDRESS_NBEST_SWITCH)
             {
                 clear(SLOT_CITY_SECOND, SLOT_DISTRICT_SECOND, SLOT_STREET_SECOND, SLOT_HOUSENUMBER_SECOND);
-                FOR_KEPT_ADDRESSES(System_Slot_Persistence_Set);
+                FOR_KEPT_ADDRESSES(KEEP);
                 REQUEST(Nav_AddressInput_CN_SwitchToNbestList); // brings the second texts of cities heard by themselves
                 if (m_addresses.count == 1)
                 {
@@ -210,7 +210,7 @@ public:
         {
             BLOCK(FB_ENTRY, FB_PTT_RESTART)
             {
-                FOR_KEPT_ADDRESSES(System_Slot_Persistence_Get);
+                FOR_KEPT_ADDRESSES(FETCH_KEPT);
                 return to(PROCESS_SLOTINPUT, FB_NBEST_LISTEN);
             }
         }
