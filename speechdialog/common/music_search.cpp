@@ -40,6 +40,14 @@ int buttonOnMusicList(int screen, MusicButton MusicCategory::*button)
     return 0;
 }
 
+bool onlyComposersHeard(const SlotContainer& slots)
+{
+    const unsigned heard = slots.getNumberOfItemsInSlot(SLOT_RECOG_COMPOSER);
+    for (unsigned i = 1; i <= heard; ++i)
+        if (slots.getStringValueFromSlotByIndex(SLOT_RECOG_COMPOSER, i).empty()) return false;
+    return heard > 0;
+}
+
 void keepCandidates(SlotContainer& slots, MusicCategories categories)
 {
     for (const MusicCategory& category : categories)
@@ -106,7 +114,7 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::findSource(unsigned short& step, EFunctionBlock
                 REQUIRE(coded(CODING_MEDIA));
             else
             {
-                ASK_DEVICE();
+                ASK(Ent_USB_Check_Status, number(SLOT_MEDIA_SOURCE));
                 CHECK_DEVICE();
             }
             return again(search.open);
@@ -152,17 +160,12 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::searchOnSourceOfBest(SourceSearch& search)
 // Entered by intent
 CSpeechDlgCmd CDLGSTATE_DEFAULT::beginMusicSearch(unsigned short& step, EFunctionBlocks block, MusicSearch& search)
 {
-    static bool composer;
     FLOW(step)
     {
         BLOCK(FB_ENTRY, FB_MUSIC_SEARCH_ENTRY)
         {
             if (!number(SLOT_RECOG_MUSIC_READY)) CLOSE(TXT_MUSIC_NOT_READY);
-            if (search.by.withoutComposers)
-            {
-                FETCH((composer), System_WasIntentRecognized, intent::Ent_PlayMusicByComposerSlot);
-                if (!composer) REQUEST(Gen_Search_Result_Filter, SLOT_RECOG_COMPOSER, "");
-            }
+            if (search.by.withoutComposers) LEAVE_OUT_COMPOSERS();
             return to(PRE_ACTION);
         }
     }
@@ -276,7 +279,7 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::chooseMusic(unsigned short& step, EFunctionBloc
     {
         BLOCK(MEDIA_SOURCE_BLOCKS)
         {
-            set(SLOT_MEDIA_SOURCE, sourceNamedIn(block).source);
+            TAKE_NAMED_SOURCE();
             return to(PRE_ACTION, FB_MEDIA_SOURCE_CHECK);
         }
         BLOCK(FB_ENTRY, FB_MEDIA_SOURCE_FROM_CONTEXT)

@@ -178,4 +178,13 @@ void forgetCandidates(SlotContainer& slots, MusicCategories categories);
 
 // Selects a line of HMI_GC_MUSIC_LIST.
 constexpr int BUTTON_SELECT_MUSIC = 3613;
+
+bool onlyComposersHeard(const SlotContainer& slots);
 } // namespace Speech
+
+// Composers only count where nothing else was heard.
+#define LEAVE_OUT_COMPOSERS()                                                                                               \
+    do                                                                                                                      \
+    {                                                                                                                       \
+        if (!onlyComposersHeard(m_slots)) REQUEST(Gen_Search_Result_Filter, SLOT_RECOG_COMPOSER, "");                       \
+    } while (false)

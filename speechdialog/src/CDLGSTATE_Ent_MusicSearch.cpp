@@ -93,7 +93,7 @@ public:
                 }
                 if (recognised && !number(SLOT_RECOG_MUSIC_READY)) CLOSE(TXT_MUSIC_NOT_READY);
                 REQUEST(Gen_Search_Result_Filter, SLOT_RECOG_MEDIA_SOURCE, SOURCE_NONE, true);
-                REQUEST(Gen_Search_Result_Filter, SLOT_RECOG_COMPOSER, "");
+                LEAVE_OUT_COMPOSERS();
                 return to(PRE_ACTION);
             }
 
@@ -182,7 +182,7 @@ public:
         {
             BLOCK(MEDIA_SOURCE_BLOCKS)
             {
-                set(SLOT_MEDIA_SOURCE, sourceNamedIn(block).source);
+                TAKE_NAMED_SOURCE();
                 return to(PRE_ACTION, FB_MEDIA_SOURCE_CHECK);
             }
             BLOCK(FB_ENTRY, FB_NBEST_PREPARE)
