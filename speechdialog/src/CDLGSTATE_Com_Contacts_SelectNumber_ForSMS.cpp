@@ -121,6 +121,9 @@ public:
             {
                 REQUEST(Com_Contacts_PhoneList_SelectEntry, HMI_GC_MESSAGE_PHONE_LIST, number(SLOT_NUMBER_LINE),
                         number(SLOT_NUMBER_TYPE));
+                // Whoever comes back to the list finds all numbers there.
+                if (number(SLOT_NUMBER_TYPE))
+                    TRY(Com_Contacts_NBest_PhoneList_FilterType, HMI_GC_MESSAGE_PHONE_LIST, ALL_NUMBER_TYPES);
                 clear(SLOT_NUMBER_TYPE, SLOT_NUMBER_PREFIX, SLOT_NUMBER_SUFFIX);
                 if (flag(dyn_SpeechLanguage_CN)) PROMPT(TXT_NUMBER_CHOSEN_CN);
                 return onToMessage();

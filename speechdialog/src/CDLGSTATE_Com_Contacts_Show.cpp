@@ -100,7 +100,8 @@ public:
                 resumeSearchOn(screen);
                 forgetHeard();
                 FETCH_KEPT(SLOT_RECOG_CONTACT, screen);
-                clear(SLOT_CONTACT); // Nobody has been chosen from the list yet.
+                // Nobody has been chosen from the list yet. What was said about another's number does not hold.
+                if (number(SLOT_CONTACT)) clear(SLOT_CONTACT, SLOT_NUMBER_TYPE, SLOT_NUMBER_PREFIX, SLOT_NUMBER_SUFFIX);
                 set(SLOT_LIST_SCREEN, screen);
                 return to(PROCESS_SLOTINPUT, FB_NBEST_LISTEN);
             }
@@ -385,7 +386,11 @@ public:
                     }
                     ASK(Com_Contacts_NBest_SelectEntry, number(SLOT_LIST_LINE), screen);
                     CHECK_SHOWN_CONTACT();
-                    if (!number(SLOT_CONTACT)) TAKE_SELECTED_CONTACT();
+                    if (!number(SLOT_CONTACT))
+                    {
+                        TAKE_SELECTED_CONTACT();
+                        if (hasNewRelation()) DETOUR(dialog::Com_Relations_Set, DEFAULT);
+                    }
                 }
                 if (flag(dyn_Com_Contactbook_AskSendMessage)) return again(WRITE);
                 if (flag(dyn_Com_Contactbook_SetNewRelation)) FINISH();
