@@ -34,7 +34,6 @@ Listening CDLGSTATE_DEFAULT::answersToBestCandidate(EFunctionBlocks correction, 
         .search = search,
         .groups = {{group::NBEST_LIST, 100},
                    {group::BASIC_COMMANDS, 50},
-                   {group::ENT_ONESHOT_MEDIA_SEARCH_RECTIFICATION, 1, search == Search::media},
                    {group::ENT_ONESHOT_MUSIC_SEARCH_RECTIFICATION, 1, search == Search::music}},
         .help = {{1, TXT_HELP_NBEST_2}},
     };

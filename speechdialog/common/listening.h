@@ -10,7 +10,6 @@ enum class Search
     unsaid,
     none,
     contact,
-    media,
     music,
     destination,
 };

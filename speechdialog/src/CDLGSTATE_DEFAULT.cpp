@@ -377,7 +377,7 @@ void CDLGSTATE_DEFAULT::expect(const Listening& what)
     if (what.search != Search::unsaid)
     {
         setFlag(dyn_Com_ContactSearch_UseCase, what.search == Search::contact);
-        setFlag(dyn_Ent_MediaSearch_UseCase, what.search == Search::media);
+        setFlag(dyn_Ent_MediaSearch_UseCase, 0);
         setFlag(dyn_Ent_MusicSearch_UseCase, what.search == Search::music);
         setFlag(dyn_Nav_DestSearch_UseCase, what.search == Search::destination);
     }
@@ -385,6 +385,12 @@ void CDLGSTATE_DEFAULT::expect(const Listening& what)
         if (heard) intents()->getRuleset().addRule(group, weight);
     for (const auto& [level, text, offered] : what.help)
         if (offered) m_context->getVoiceCommandService().setVoiceCommandForLevelAndAbove(level, text);
+}
+
+Listening::Answer CDLGSTATE_DEFAULT::asBefore(intent::Id said)
+{
+    const CSpeechDlgCmd target = hmiplugin::get<IIntentService>()->getTargetState(said);
+    return {said, to(dialog::Id(target.dialogId()), target.state(), target.block())};
 }
 
 void CDLGSTATE_DEFAULT::takeOption()

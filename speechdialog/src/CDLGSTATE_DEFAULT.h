@@ -190,6 +190,8 @@ protected:
     void prepareListening(const Listening& what);
     // Adds to what is listened for already.
     void expect(const Listening& what);
+    // An answer to the question before that the next one leaves as it is
+    static Listening::Answer asBefore(intent::Id said);
     // The driver has left the last question: what answered it is a command again. What can be said stays.
     static void closeQuestion();
     // The same for all that he was doing: "correct" lasts that long.

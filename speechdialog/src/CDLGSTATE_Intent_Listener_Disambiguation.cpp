@@ -111,7 +111,8 @@ public:
                 const Target mainSelection = to(dialog::Start_Main_Selection, PRE_ACTION);
                 const Target lineNumber = to(PROCESS_SLOTINPUT, FB_NBEST_LINE_NUMBER);
                 return listen({
-                    .intents = {{intent::Gen_Correct, mainSelection},
+                    .intents = {asBefore(intent::Id(m_appIntent)), // in case that he wants none of them
+                                {intent::Gen_Correct, mainSelection},
                                 {intent::Gen_NewEntry, mainSelection},
                                 {intent::Gen_SelectEntryByName, to(PROCESS_SLOTINPUT, FB_NBEST_TAKE_NAMED)},
                                 {LINE_NUMBER_MEDIUM, lineNumber}},

@@ -191,6 +191,7 @@ public:
                 return listen({
                     .intents = {{intent::Gen_Correct, again(FB_FREESEARCH_RESULT_BACK)},
                                 {intent::Gen_NewEntry, again(FB_FREESEARCH_RESULT_BACK)},
+                                {intent::Gen_Back, again(FB_FREESEARCH_RESULT_BACK)},
                                 {intent::Gen_SelectEntryByName, again(FB_FREESEARCH_TAKE_NAMED)},
                                 {LINE_NUMBER_MEDIUM, again(FB_FREESEARCH_LINE_NUMBER)}},
                     .search = Search::none,

@@ -42,10 +42,9 @@ public:
             BLOCK(FB_ROUTE_DETAILS_LISTEN)
             {
                 // "Default criteria", "route type", "short": the type is still that of the default criteria, for which no
-                // guidance is needed. So the command leads where it has led before.
-                const CSpeechDlgCmd type = hmiplugin::get<IIntentService>()->getTargetState(intent::Nav_Route_Type);
+                // guidance is needed.
                 Listening criteria = routeCriteria();
-                criteria.intents = {{intent::Nav_Route_Type, to(dialog::Id(type.dialogId()), type.state(), type.block())}};
+                criteria.intents = {asBefore(intent::Nav_Route_Type)};
                 return listen(criteria);
             }
         }
