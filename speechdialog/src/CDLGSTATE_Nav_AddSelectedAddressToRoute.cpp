@@ -110,7 +110,7 @@ public:
 
             BLOCK(FB_GUIDANCE_REQUIRED)
             {
-                if (!status(res_NAVI_GUIDANCE_IS_ACTIVE)) CLOSE(TXT_GUIDANCE_NOT_ACTIVE);
+                REQUIRE_GUIDANCE();
                 if (routeEmpty())
                 {
                     PROMPT(TXT_NO_DESTINATION);

@@ -47,10 +47,8 @@ public:
             }
             BLOCK(FB_ADDRESS_GET_PART)
             {
-                FETCH((city), Nav_AddressInput_GetAddressPart_CN, CITY);
-                FETCH((postcode), Nav_AddressInput_GetAddressPart_CN, POSTCODE);
-                if (!city.empty() || !postcode.empty()) return again(FULLWORD);
-                return enterFirst(dyn_Navi_Enterfirst_City);
+                REQUIRE_CITY(city, postcode, Nav_AddressInput_GetAddressPart_CN, enterFirst(dyn_Navi_Enterfirst_City));
+                return again(FULLWORD);
             }
             BLOCK(FULLWORD)
             {

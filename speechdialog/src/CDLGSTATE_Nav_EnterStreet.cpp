@@ -62,10 +62,8 @@ public:
             {
                 FETCH((possible), Nav_AddressInput_ECEUS_IsFullword_Possible, STREET);
                 if (possible) return to(DEFAULT);
-                FETCH((city), Nav_AddressInput_ECEUS_GetAddressPart, CITY);
-                FETCH((postcode), Nav_AddressInput_ECEUS_GetAddressPart, POSTCODE);
-                if (!city.empty() || !postcode.empty()) return to(dialog::Nav_SpellStreet, PRE_ACTION);
-                return enterFirst(dyn_Navi_Enterfirst_Town);
+                REQUIRE_CITY(city, postcode, Nav_AddressInput_ECEUS_GetAddressPart, enterFirst(dyn_Navi_Enterfirst_Town));
+                return to(dialog::Nav_SpellStreet, PRE_ACTION);
             }
         }
     }

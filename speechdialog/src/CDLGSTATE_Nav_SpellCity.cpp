@@ -38,10 +38,7 @@ public:
                 if (chineseAddresses())
                 {
                     FETCH((province), Nav_AddressInput_GetAddressPart_CN, PROVINCE);
-                    if (province.empty())
-                    {
-                        return enterFirst(dyn_Navi_Enterfirst_Province);
-                    }
+                    if (province.empty()) return enterFirst(dyn_Navi_Enterfirst_Province);
                 }
                 else
                 {

@@ -42,10 +42,8 @@ public:
                     if (!district.empty()) return again(GUIDANCE_BUTTON_CHECK);
                     return enterFirst(dyn_Navi_Enterfirst_District);
                 }
-                FETCH((city), Nav_AddressInput_ECEUS_GetAddressPart, CITY);
-                FETCH((postcode), Nav_AddressInput_ECEUS_GetAddressPart, POSTCODE);
-                if (!city.empty() || !postcode.empty()) return again(GUIDANCE_BUTTON_CHECK);
-                return enterFirst(dyn_Navi_Enterfirst_Town);
+                REQUIRE_CITY(city, postcode, Nav_AddressInput_ECEUS_GetAddressPart, enterFirst(dyn_Navi_Enterfirst_Town));
+                return again(GUIDANCE_BUTTON_CHECK);
             }
             BLOCK(GUIDANCE_BUTTON_CHECK)
             {
