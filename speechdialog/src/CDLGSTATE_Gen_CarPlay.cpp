@@ -1,4 +1,5 @@
 #include "speechdialog/common/media.h"
+#include "speechdialog/common/options.h"
 
 namespace Speech
 {
@@ -7,10 +8,13 @@ using namespace block::Gen_CarPlay;
 // Leads into the projection of the driver's phone: to its maps, its music, its phone, or just to its screen.
 class CDLGSTATE_Gen_CarPlay : public CDLGSTATE_DEFAULT
 {
-    // The button that leads there, and what is said when it has been pressed.
-    int m_screen = 0;
-    int m_button = 0;
-    int m_confirmation = 0;
+    MenuEntry m_entry; // that leads there
+
+    CSpeechDlgCmd press(const MenuEntry& entry)
+    {
+        m_entry = entry;
+        return again(FB_CARPLAY_BUTTON);
+    }
 
 public:
     CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
@@ -37,20 +41,20 @@ public:
             {
                 REQUIRE(status(res_CARPLAY_ACTIVE));
                 if (!status(res_CarPlayMapsLinkEnabled)) CLOSE(TXT_NOT_POSSIBLE_NOW);
-                return press(HMI_GC_NAV_MENU, 9710, TXT_CARPLAY_MAPS);
+                return press({HMI_GC_NAV_MENU, 9710, TXT_CARPLAY_MAPS});
             }
             BLOCK(FB_CARPLAY_MUSIC)
             {
                 REQUIRE(status(res_CARPLAY_ACTIVE));
-                return press(HMI_GC_ENT_MENU, 8195, TXT_CARPLAY_MUSIC);
+                return press({HMI_GC_ENT_MENU, 8195, TXT_CARPLAY_MUSIC});
             }
             BLOCK(FB_CARPLAY_PHONE)
             {
                 REQUIRE(status(res_CARPLAY_ACTIVE));
                 FETCH_SCREEN(screen);
-                if (screen == HMI_GC_CALL_LIST) return press(HMI_GC_CALL_LIST, 9820, TXT_CARPLAY_PHONE);
-                if (screen == HMI_GC_CONTACTS) return press(HMI_GC_CONTACTS, 9708, TXT_CARPLAY_PHONE);
-                return press(HMI_GC_COM_MENU, 9442, TXT_CARPLAY_PHONE);
+                if (screen == HMI_GC_CALL_LIST) return press({HMI_GC_CALL_LIST, 9820, TXT_CARPLAY_PHONE});
+                if (screen == HMI_GC_CONTACTS) return press({HMI_GC_CONTACTS, 9708, TXT_CARPLAY_PHONE});
+                return press({HMI_GC_COM_MENU, 9442, TXT_CARPLAY_PHONE});
             }
             BLOCK(FB_CARPLAY_SCREEN)
             {
@@ -61,23 +65,14 @@ public:
             }
             BLOCK(FB_CARPLAY_BUTTON)
             {
-                ASK_FOR((screen), HMI_GraphicalContext_Execute, m_screen, m_button, 0, HMI_GC_CARPLAY);
+                ASK_FOR((screen), HMI_GraphicalContext_Execute, m_entry.screen, m_entry.button, 0, HMI_GC_CARPLAY);
                 if (resultCode() == RESULT_NOT_NOW) CLOSE(TXT_FUNCTION_NOT_AVAILABLE);
                 CHECK();
                 if (screen == HMI_GC_ENT_MENU) REQUEST(Ent_Source_Play, SOURCE_CARPLAY);
-                PROMPT(m_confirmation);
+                PROMPT(m_entry.confirmation);
                 ACKNOWLEDGE();
             }
         }
-    }
-
-private:
-    CSpeechDlgCmd press(Screen screen, int button, TextId confirmation)
-    {
-        m_screen = screen;
-        m_button = button;
-        m_confirmation = int(confirmation);
-        return again(FB_CARPLAY_BUTTON);
     }
 };
 DIALOG_STATE(Gen_CarPlay)

@@ -40,30 +40,27 @@ constexpr struct
     {command::Nav_Selection_Destinput_All, nullptr, dialog::Nav_DestInput_NewDest},
 };
 
-// Entries that a button serves, and what the driver hears when it is pressed
+// Entries that a button serves
 constexpr struct
 {
     command::Id command;
     bool (*possible)();
-    int screen, button;
-    int confirmation;
+    MenuEntry entry;
 } buttons[] = {
-    {command::Nav_MapSettings, nullptr, HMI_GC_NAV_SETTINGS, 1387, TXT_MAP_SETTINGS},
-    {command::Nav_NavigationSettings, nullptr, HMI_GC_NAV_MENU, 528, TXT_NAVIGATION_SETTINGS},
-    {command::Nav_NewDest_MapCode, nullptr, HMI_GC_NEW_DESTINATION, 2947, TXT_MAP_CODE},
+    {command::Nav_MapSettings, nullptr, {HMI_GC_NAV_SETTINGS, 1387, TXT_MAP_SETTINGS}},
+    {command::Nav_NavigationSettings, nullptr, {HMI_GC_NAV_MENU, 528, TXT_NAVIGATION_SETTINGS}},
+    {command::Nav_NewDest_MapCode, nullptr, {HMI_GC_NEW_DESTINATION, 2947, TXT_MAP_CODE}},
 };
 } // namespace
 
 // The navigation menu, whose entries the driver names.
 class CDLGSTATE_Nav_Selection : public CDLGSTATE_DEFAULT
 {
-    int m_screen = 0, m_button = 0, m_confirmation = 0; // what is to be pressed
+    MenuEntry m_entry;
 
-    CSpeechDlgCmd press(int screen, int button, int confirmation)
+    CSpeechDlgCmd open(const MenuEntry& entry)
     {
-        m_screen = screen;
-        m_button = button;
-        m_confirmation = confirmation;
+        m_entry = entry;
         return to(DEFAULT);
     }
 
@@ -100,8 +97,7 @@ public:
                 takeOption();
                 FETCH_SCREEN(screen);
                 if (const auto* entry = offered(dialogs, option())) return to(entry->leadsTo, entry->state, entry->block);
-                if (const auto* entry = offered(buttons, option()))
-                    return press(entry->screen, entry->button, entry->confirmation);
+                if (const auto* button = offered(buttons, option())) return open(button->entry);
                 REQUIRE(!isListed(dialogs, option())); // the vehicle lacks it
 
                 if (option() == command::Nav_Journeys_LastTrip)
@@ -124,8 +120,8 @@ public:
                 }
                 return to(dialog::Nav_ShowMenu, PRE_ACTION);
             }
-            BLOCK(PRESS_ENTRY_618) return press(HMI_GC_NEW_DESTINATION, DESTINATION_ENTRY_618, TXT_DESTINATION_ENTRY_618);
-            BLOCK(FB_NAV_SELECTION_FROM_POI) return press(HMI_GC_NEW_DESTINATION, PLACES.newDestination, TXT_POI_ENTRY);
+            BLOCK(PRESS_ENTRY_618) return open({HMI_GC_NEW_DESTINATION, DESTINATION_ENTRY_618, TXT_DESTINATION_ENTRY_618});
+            BLOCK(FB_NAV_SELECTION_FROM_POI) return open({HMI_GC_NEW_DESTINATION, PLACES.newDestination, TXT_POI_ENTRY});
 
             // The places among the possible destinations, or a search for places
             BLOCK(FB_NAV_SELECTION_FROM_ADDRESSBOOK)
@@ -146,8 +142,8 @@ public:
         {
             BLOCK(FB_ENTRY, FB_NAV_MENU_OPEN)
             {
-                REQUEST(HMI_GraphicalContext_Execute, m_screen, m_button, 0);
-                PROMPT(m_confirmation);
+                REQUEST(HMI_GraphicalContext_Execute, m_entry.screen, m_entry.button, 0);
+                PROMPT(m_entry.confirmation);
                 ACKNOWLEDGE();
             }
             BLOCK(FB_NBEST_VOICEPAD_TEXTS)
