@@ -9,7 +9,7 @@ namespace
 // A topic of the help goes by the number of a screen.
 enum Topic
 {
-    NO_TOPIC = 1,
+    NO_TOPIC = 0,
     ENTERTAINMENT = HMI_GC_ENT_MENU,
     COMMUNICATION = HMI_GC_COM_MENU,
     NAVIGATION = HMI_GC_NAV_MENU,
@@ -71,8 +71,7 @@ class CDLGSTATE_Speech_Help : public CDLGSTATE_DEFAULT
 
     static constexpr int LINES_AT_ONCE = 3;
 
-    bool m_topicKnown = false;
-    int m_topic = 0;
+    int m_topic = NO_TOPIC;
     int m_lineCount = 0;
     int m_firstLine = 1;       // of the lines that are being read, or that come next
     int m_linesRead = 0;       // of these
@@ -123,14 +122,14 @@ public:
     // Opens the popup on the topic that suits the screen.
     CSpeechDlgCmd onPreAction(unsigned short& step, EFunctionBlocks block) override
     {
-        enum MenuEntry
+        enum // entries of the communication menu
         {
             SMS = 516,
             EMAIL = 517,
             NOTES = 520,
         };
         static bool askFirst; // from the first topic that was found by its screen until the overview is shown
-        static bool isRadio, available;
+        static bool found, isRadio, available;
         static int screen;
         static Page page;
         FLOW(step)
@@ -138,9 +137,11 @@ public:
             BLOCK(FB_ENTRY, CHECK_SCREEN)
             {
                 m_firstPause = true;
-                FETCH((m_topicKnown, m_topic), HMI_GraphicalContext_InParentList, SPEECH, ENTERTAINMENT, NAVIGATION,
-                      COMMUNICATION, VEHICLE);
-                return again(m_topicKnown ? TOPIC_PAGE : OVERVIEW);
+                FETCH((found, m_topic), HMI_GraphicalContext_InParentList, SPEECH, ENTERTAINMENT, NAVIGATION, COMMUNICATION,
+                      VEHICLE);
+                if (found) return again(TOPIC_PAGE);
+                m_topic = NO_TOPIC;
+                return again(OVERVIEW);
             }
             BLOCK(OVERVIEW)
             {
@@ -267,7 +268,7 @@ public:
         {
             BLOCK(FB_ENTRY, TOPIC_READ)
             {
-                if (!m_topicKnown)
+                if (m_topic == NO_TOPIC)
                     PROMPT(TXT_HELP_POPUP_OVERVIEW_READ);
                 else
                     PROMPT(m_topic == NAVIGATION ? TXT_HELP_POPUP_NAVIGATION_READ : TXT_HELP_POPUP_TOPIC_READ);
@@ -277,14 +278,12 @@ public:
             BLOCK(LISTEN_FOR_TOPIC) return listenForMore(CONTINUE);
             BLOCK(CONTINUE)
             {
-                if (m_topicKnown && m_topic == VEHICLE)
+                if (m_topic == VEHICLE)
                 {
-                    m_topicKnown = false;
                     m_topic = NO_TOPIC;
                     return to(PRE_ACTION, OVERVIEW);
                 }
-                m_topic = m_topicKnown ? topicAfter(m_topic) : SPEECH;
-                m_topicKnown = true;
+                m_topic = topicAfter(m_topic);
                 return to(PRE_ACTION, TOPIC_PAGE);
             }
         }
