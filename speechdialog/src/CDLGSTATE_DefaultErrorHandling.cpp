@@ -16,8 +16,6 @@ constexpr std::string_view actions[] = {
 // Where every dialog goes when one of its requests has failed. What fails here has no further consequences.
 class CDLGSTATE_DefaultErrorHandling : public CDLGSTATE_DEFAULT
 {
-    Text m_failedCommand;
-
 public:
     // Ends the dialog, or lets it go on as after success. Nothing is built on an action that has failed.
     CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
@@ -28,6 +26,7 @@ public:
             RESULT_34 = 34,
             RESULT_44 = 44,
         };
+        const auto failed = [](std::string_view request) { return request == failedRequest(); };
         const auto actionFailed = [] { return std::ranges::count(actions, std::string_view(failedRequest())) > 0; };
         FLOW(step)
         {
@@ -35,14 +34,13 @@ public:
             {
                 if (resultCode() == RESULT_FAILED)
                 {
-                    m_failedCommand = failedRequest();
-                    if (m_failedCommand == "System_Prompt_Execute")
+                    if (failed("System_Prompt_Execute"))
                     {
                         TRY(System_Prompter_Stop);
                         FINISH_QUIETLY();
                     }
-                    if (m_failedCommand == "System_Prompter_Prepare") TERMINATE();
-                    if (m_failedCommand == "System_Prompter_Stop") TERMINATE();
+                    if (failed("System_Prompter_Prepare")) TERMINATE();
+                    if (failed("System_Prompter_Stop")) TERMINATE();
                 }
                 if (resultCode() == RESULT_34 && coded(CODING_RESULT_34_PROMPT))
                 {

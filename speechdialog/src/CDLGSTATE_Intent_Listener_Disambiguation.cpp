@@ -18,9 +18,8 @@ MediaSource mediaSourceOf(int audioContext)
 // Every recognised intent passes through here: to an app that has registered for it, or to the dialog that it leads to.
 class CDLGSTATE_Intent_Listener_Disambiguation : public CDLGSTATE_DEFAULT
 {
-    int m_intent = 0;    // what was understood last
-    int m_appIntent = 0; // the request that an app is being chosen for
-    int m_appCount = 0;
+    int m_intent = 0;             // what was understood last
+    int m_appIntent = 0;          // the request that an app is being chosen for
     bool m_heardInChoice = false; // the driver spoke while choosing an app
 
     // A command leads to the entry of its dialog.
@@ -77,8 +76,7 @@ public:
                 if (count(SLOT_APP_ID) > 0) return to(POST_ACTION);
                 m_appIntent = m_intent;
                 REQUEST(Xcap_Apps_RegisteredAppsForIntent, m_appIntent, SLOT_APP_ID);
-                m_appCount = count(SLOT_APP_ID);
-                if (m_appCount == 0) return to(POST_ACTION);
+                if (!count(SLOT_APP_ID)) return to(POST_ACTION);
                 return again(CHOOSE_APP);
             }
             BLOCK(CHOOSE_APP) return to(PRE_ACTION);
@@ -92,7 +90,7 @@ public:
         {
             BLOCK(FB_ENTRY, CHOOSE_FROM_LIST)
             {
-                if (m_appCount == 1)
+                if (count(SLOT_APP_ID) == 1)
                 {
                     copy(SLOT_APP_ID, SLOT_CHOSEN_APP);
                     return to(DEFAULT);
