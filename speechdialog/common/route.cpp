@@ -4,9 +4,6 @@ namespace Speech
 {
 namespace
 {
-bool eceus() { return coded(CODING_NAV_REGION_ECEUS); }
-bool tollRoadHandling() { return coded(CODING_TOLL_ROAD_HANDLING); }
-
 constexpr struct
 {
     command::Id command;
@@ -14,7 +11,7 @@ constexpr struct
     Setting on, off;
 } criteria[] = {
     {command::Nav_Route_Criteria_AvoidCarPool,
-     eceus,
+     has<CODING_NAV_REGION_ECEUS>,
      {AVOID_CAR_POOL_LANES, TXT_AVOID_CAR_POOL_ON},
      {AVOID_CAR_POOL_LANES, TXT_AVOID_CAR_POOL_OFF}},
     {command::Nav_Route_Criteria_AvoidFerries,
@@ -22,15 +19,15 @@ constexpr struct
      {AVOID_FERRIES, TXT_AVOID_FERRIES_ON},
      {AVOID_FERRIES, TXT_AVOID_FERRIES_OFF}},
     {command::Nav_Route_Criteria_AvoidHighway,
-     eceus,
+     has<CODING_NAV_REGION_ECEUS>,
      {AVOID_HIGHWAYS, TXT_AVOID_HIGHWAYS_ON},
      {AVOID_HIGHWAYS, TXT_AVOID_HIGHWAYS_OFF}},
     {command::Nav_Route_Criteria_AvoidTollroads,
-     eceus,
+     has<CODING_NAV_REGION_ECEUS>,
      {AVOID_TOLL_ROADS, TXT_AVOID_TOLL_ROADS_ON},
      {AVOID_TOLL_ROADS, TXT_AVOID_TOLL_ROADS_OFF}},
     {command::Nav_Route_Criteria_AvoidVignette,
-     eceus,
+     has<CODING_NAV_REGION_ECEUS>,
      {AVOID_VIGNETTE_ROADS, TXT_AVOID_VIGNETTE_ON},
      {AVOID_VIGNETTE_ROADS, TXT_AVOID_VIGNETTE_OFF}},
     {command::Nav_Route_Criteria_ShowAlternatives,
@@ -39,11 +36,11 @@ constexpr struct
      {SHOW_ALTERNATIVES, TXT_ALTERNATIVES_OFF}},
     // One of these two holds at any time: to switch one off is to switch the other one on.
     {command::Nav_Route_Criteria_TollRoadHandling_WithETC,
-     tollRoadHandling,
+     has<CODING_TOLL_ROAD_HANDLING>,
      {TOLL_ROADS_WITH_ETC, TXT_TOLL_ROADS_WITH_ETC},
      {TOLL_ROADS_WITHOUT_ETC, TXT_TOLL_ROADS_WITHOUT_ETC}},
     {command::Nav_Route_Criteria_TollRoadHandling_WithoutETC,
-     tollRoadHandling,
+     has<CODING_TOLL_ROAD_HANDLING>,
      {TOLL_ROADS_WITHOUT_ETC, TXT_TOLL_ROADS_WITHOUT_ETC},
      {TOLL_ROADS_WITH_ETC, TXT_TOLL_ROADS_WITH_ETC}},
     {command::Nav_Settings_Route_OnlineRoute,

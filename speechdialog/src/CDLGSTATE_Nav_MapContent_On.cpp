@@ -6,7 +6,6 @@ using namespace block::Nav_MapContent_On;
 
 namespace
 {
-bool eceus() { return coded(CODING_NAV_REGION_ECEUS); }
 bool asia() { return coded(CODING_NAV_REGION_CN) || coded(CODING_NAV_REGION_JPKR) || coded(CODING_NAV_REGION_JPKR_2); }
 
 constexpr Setting trafficInAsia{LAYER_TRAFFIC, TXT_MAP_TRAFFIC_ON};
@@ -14,7 +13,9 @@ constexpr Setting traffic{LAYER_TRAFFIC, phrase::Nav_TrafficEvents_On};
 
 constexpr SettingOption menu[] = {
     {command::Nav_MapContent_ITSParkingLot, nullptr, {LAYER_PARKING_LOTS, TXT_PARKING_LOTS_ON}},
-    {command::Nav_MapContent_OnlineSideroadParking, eceus, {LAYER_SIDE_ROAD_PARKING, TXT_SIDE_ROAD_PARKING_ON}},
+    {command::Nav_MapContent_OnlineSideroadParking,
+     has<CODING_NAV_REGION_ECEUS>,
+     {LAYER_SIDE_ROAD_PARKING, TXT_SIDE_ROAD_PARKING_ON}},
     {command::Nav_MapContent_POI, nullptr, {LAYER_PLACES, TXT_MAP_PLACES_ON}},
     {command::Nav_MapContent_RangeView, has<CODING_RANGE_VIEW>, {LAYER_RANGE_VIEW, TXT_RANGE_VIEW_ON}},
     {command::Nav_MapContent_SatellitePics,
@@ -22,7 +23,7 @@ constexpr SettingOption menu[] = {
      {LAYER_SATELLITE_PICTURES, TXT_SATELLITE_PICTURES_ON}},
     {command::Nav_MapContent_Weather, nullptr, {LAYER_WEATHER, TXT_MAP_WEATHER_ON}},
     {command::Nav_TrafficInfo_ShowFlowAndEventInMap, asia, trafficInAsia},
-    {command::Nav_TrafficInfo_ShowFlowAndEventInMap, eceus, traffic},
+    {command::Nav_TrafficInfo_ShowFlowAndEventInMap, has<CODING_NAV_REGION_ECEUS>, traffic},
     {command::Nav_TrafficInfo_ShowFlowAndEventInMap, has<CODING_TRAFFIC_2>, {LAYER_TRAFFIC_2, TXT_MAP_TRAFFIC_ON}},
 };
 constexpr MapLayers layers{.onOff = ON, .question = dialog::current, .menu = menu};

@@ -8,11 +8,9 @@ namespace
 {
 constexpr Setting manualZoom{6924, TXT_MANUAL_ZOOM};
 
-bool maneuverZoom() { return coded(CODING_MANEUVER_ZOOM); }
-
 constexpr SettingOption functions[] = {
-    {command::Nav_MapView_ManeuverZoom, maneuverZoom, {6925, TXT_MANEUVER_ZOOM}},
-    {command::Nav_MapView_ManeuverZoomPlusGuiding, maneuverZoom, {7519, TXT_MANEUVER_ZOOM_GUIDING}},
+    {command::Nav_MapView_ManeuverZoom, has<CODING_MANEUVER_ZOOM>, {6925, TXT_MANEUVER_ZOOM}},
+    {command::Nav_MapView_ManeuverZoomPlusGuiding, has<CODING_MANEUVER_ZOOM>, {7519, TXT_MANEUVER_ZOOM_GUIDING}},
     {command::Nav_MapView_ManualZoom, nullptr, manualZoom},
 };
 } // namespace

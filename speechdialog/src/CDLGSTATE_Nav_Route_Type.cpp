@@ -17,8 +17,6 @@ struct RouteType
 };
 constexpr int FIRST_ON_SCREEN = 1442, LAST_ON_SCREEN = 1447;
 
-bool eco() { return coded(CODING_NAV_ECO_ROUTE); }
-
 constexpr RouteType routeTypes[] = {
     {command::Nav_Route_Type_FastRecom, has<CODING_NAV_DEST_INPUT>, 1443, 0, TXT_ROUTE_FAST_RECOMMENDED},
     {command::Nav_Route_Type_Alternative, [] { return !coded(CODING_NAV_REGION_CN); }, 3839, 1, TXT_ROUTE_ALTERNATIVE},
@@ -26,9 +24,9 @@ constexpr RouteType routeTypes[] = {
     {command::Nav_Route_Type_Highway, [] { return coded(CODING_NAV_REGION_JPKR_2) || coded(CODING_NAV_REGION_JPKR); }, 1446,
      3, TXT_ROUTE_HIGHWAY},
     {command::Nav_Route_Type_Regular, has<CODING_NAV_DEST_INPUT>, 1447, 4, TXT_ROUTE_REGULAR},
-    {command::Nav_Route_Type_Eco, eco, 1445, 5, TXT_ROUTE_ECO},
+    {command::Nav_Route_Type_Eco, has<CODING_NAV_ECO_ROUTE>, 1445, 5, TXT_ROUTE_ECO},
     {command::Nav_Route_Type_Eco, nullptr, 1445, 5, TXT_ROUTE_ECO_EFFICIENT},
-    {command::Nav_Route_Type_Eco_Efficient, eco, 1445, 5, TXT_ROUTE_ECO},
+    {command::Nav_Route_Type_Eco_Efficient, has<CODING_NAV_ECO_ROUTE>, 1445, 5, TXT_ROUTE_ECO},
     {command::Nav_Route_Type_Eco_Efficient, nullptr, 1445, 5, TXT_ROUTE_ECO_EFFICIENT},
     {command::Nav_Route_Type_Fast, has<CODING_NAV_REGION_ECEUS>, 1442, 6, TXT_ROUTE_FAST},
 };
