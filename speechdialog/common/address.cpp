@@ -128,7 +128,7 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::openSpellingInput(unsigned short& step, EFuncti
         {
             if (coded(CODING_NAV_REGION_ECEUS)) return again(FB_SPELL_ECEUS_SWITCH);
             if (coded(CODING_NAV_REGION_CN)) return again(FB_SPELL_CN_SWITCH);
-            if (coded(CODING_NAV_REGION_JPKR) || coded(CODING_NAV_REGION_JPKR_2)) return again(FB_SPELL_JP_SWITCH);
+            if (japaneseAddresses()) return again(FB_SPELL_JP_SWITCH);
             CLOSE(TXT_NOT_POSSIBLE_NOW);
         }
         BLOCK(FB_SPELL_ECEUS_SWITCH)

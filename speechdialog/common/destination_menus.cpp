@@ -1,5 +1,4 @@
 #include "destination_menus.h"
-#include "address.h"
 
 namespace Speech
 {

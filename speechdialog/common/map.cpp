@@ -1,5 +1,4 @@
 #include "map.h"
-#include "places.h"
 
 namespace Speech
 {

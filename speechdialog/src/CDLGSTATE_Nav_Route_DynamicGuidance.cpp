@@ -1,4 +1,4 @@
-#include "speechdialog/common/route.h"
+#include "speechdialog/common/settings.h"
 
 namespace Speech
 {

@@ -1,4 +1,4 @@
-#include "speechdialog/common/whole_address.h"
+#include "speechdialog/common/address.h"
 
 namespace Speech
 {
