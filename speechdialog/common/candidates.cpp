@@ -2,54 +2,10 @@
 
 namespace Speech
 {
-namespace
-{
-Listening adapted(Listening answers, const Candidates& all)
-{
-    for (auto& [said, leadsTo] : answers.intents)
-    {
-        if (said.intent == intent::Gen_Correct && all.correct) leadsTo = *all.correct;
-        if (said.intent == intent::Gen_Negate && all.rejected) leadsTo = *all.rejected;
-    }
-    if (all.play) answers.intents.push_back({intent::Ent_PlayMusic, *all.play});
-    return answers;
-}
-} // namespace
-
 TextId nextPageOrCorrect(int count)
 {
     constexpr int linesOnAPage = 5;
     return count > linesOnAPage ? TXT_PAD_NEXT_PAGE : TXT_PAD_CORRECT;
-}
-
-Listening CDLGSTATE_DEFAULT::answersToBestCandidate(EFunctionBlocks correction, Search search)
-{
-    return {
-        .intents = {{intent::Gen_Correct, again(correction)},
-                    {intent::Gen_NewEntry, again(correction)},
-                    {intent::Gen_Confirm, again(FB_SINGLE_CANDIDATE_TAKE)},
-                    {intent::Gen_Negate, again(FB_NBEST_TEXTS)},
-                    {intent::Gen_SelectNbestEntry, again(FB_NBEST_TAKE_NAMED)},
-                    {LINE_NUMBER_MEDIUM, again(FB_NBEST_LINE_NUMBER)}},
-        .search = search,
-        .groups = {{group::NBEST_LIST, 100},
-                   {group::BASIC_COMMANDS, 50},
-                   {group::ENT_ONESHOT_MUSIC_SEARCH_RECTIFICATION, 1, search == Search::music}},
-        .help = {{1, TXT_HELP_NBEST_2}},
-    };
-}
-
-Listening CDLGSTATE_DEFAULT::answersToCandidateList(EFunctionBlocks correction, Search search)
-{
-    return {
-        .intents = {{intent::Gen_Correct, again(correction)},
-                    {intent::Gen_NewEntry, again(correction)},
-                    {intent::Gen_SelectEntryByName, again(FB_NBEST_TAKE_NAMED)},
-                    {LINE_NUMBER_MEDIUM, again(FB_NBEST_LINE_NUMBER)}},
-        .search = search,
-        .groups = {{group::SELECT_NBEST_ENTRY, 100}, {group::BASIC_COMMANDS, 50}},
-        .help = {{1, TXT_HELP_NBEST_1}},
-    };
 }
 
 void CDLGSTATE_DEFAULT::expectCorrection(const Candidates& all)
@@ -83,14 +39,43 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::chooseCandidate(unsigned short& step, EFunction
             return again(FB_SINGLE_CANDIDATE_LISTEN);
         }
         BLOCK(FB_SINGLE_CANDIDATE_LISTEN)
-        return listen(adapted(answersToBestCandidate(all.correction, all.search), all));
+        {
+            Listening answers{
+                .intents = {{intent::Gen_Correct, all.correct.value_or(again(all.correction))},
+                            {intent::Gen_NewEntry, again(all.correction)},
+                            {intent::Gen_Confirm, again(FB_SINGLE_CANDIDATE_TAKE)},
+                            {intent::Gen_Negate, all.rejected.value_or(again(FB_NBEST_TEXTS))},
+                            {intent::Gen_SelectNbestEntry, again(FB_NBEST_TAKE_NAMED)},
+                            {LINE_NUMBER_MEDIUM, again(FB_NBEST_LINE_NUMBER)}},
+                .search = all.search,
+                .groups = {{group::NBEST_LIST, 100},
+                           {group::BASIC_COMMANDS, 50},
+                           {group::ENT_ONESHOT_MUSIC_SEARCH_RECTIFICATION, 1, all.search == Search::music}},
+                .help = {{1, TXT_HELP_NBEST_2}},
+            };
+            if (all.play) answers.intents.push_back({intent::Ent_PlayMusic, *all.play});
+            return listen(answers);
+        }
         BLOCK(FB_NBEST_TEXTS)
         {
             VOICE_PAD(TXT_PAD_SELECT_LINE, draw(2) == 2 ? nextPageOrCorrect(all.count) : TXT_PAD_CORRECT);
             PROMPT(flag(dyn_SpeechLanguage_CN) ? all.questionInChinese : TXT_NBEST_QUESTION);
             return again(FB_NBEST_LISTEN);
         }
-        BLOCK(FB_NBEST_LISTEN) return listen(adapted(answersToCandidateList(all.correction, all.search), all));
+        BLOCK(FB_NBEST_LISTEN)
+        {
+            Listening answers{
+                .intents = {{intent::Gen_Correct, all.correct.value_or(again(all.correction))},
+                            {intent::Gen_NewEntry, again(all.correction)},
+                            {intent::Gen_SelectEntryByName, again(FB_NBEST_TAKE_NAMED)},
+                            {LINE_NUMBER_MEDIUM, again(FB_NBEST_LINE_NUMBER)}},
+                .search = all.search,
+                .groups = {{group::SELECT_NBEST_ENTRY, 100}, {group::BASIC_COMMANDS, 50}},
+                .help = {{1, TXT_HELP_NBEST_1}},
+            };
+            if (all.play) answers.intents.push_back({intent::Ent_PlayMusic, *all.play});
+            return listen(answers);
+        }
         BLOCK(FB_NBEST_TAKE_NAMED)
         {
             all.index = std::max(1, number(SLOT_RECOG_ENTRY_ID));
