@@ -51,7 +51,6 @@ public:
             BLOCK(FB_ENTRY, FB_TAKE_RECOG_SLOT)
             {
                 if (count(SLOT_RECOG_ENTRY_ID)) return to(PROCESS_SLOTINPUT);
-                clear(SLOT_MENU_ENTRY);
                 return openMenu();
             }
         }

@@ -79,7 +79,6 @@ public:
                 REQUIRE(coded(CODING_NAVIGATION));
 
                 if (count(SLOT_RECOG_ENTRY_ID) > 0) return to(PROCESS_SLOTINPUT);
-                clear(SLOT_MENU_ENTRY);
                 return to(dialog::Nav_ShowMenu, PRE_ACTION);
             }
         }
