@@ -188,7 +188,7 @@ public:
             }
             BLOCK(PAD_OTHER_SCREEN, PAD_COMMUNICATION)
             {
-                const bool otherScreen = unsigned(block) == PAD_OTHER_SCREEN;
+                const bool otherScreen = block == PAD_OTHER_SCREEN;
                 const bool china = coded(CODING_NAV_REGION_CN);
                 const bool asia = coded(CODING_NAVIGATION) && (china || flag(dyn_SpeechLanguage_JA));
                 const int drawn = drawExample(pad, otherScreen && asia ? 3 : 2,

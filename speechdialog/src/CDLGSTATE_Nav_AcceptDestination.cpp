@@ -13,8 +13,6 @@ class CDLGSTATE_Nav_AcceptDestination : public CDLGSTATE_DEFAULT
         ENTER_ADDRESS_CN = 616,
     };
 
-    int m_screen = 0, m_button = 0; // what is to be pressed
-
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {
@@ -25,15 +23,15 @@ public:
     {
         static Text city, postcode;
         static bool visible, enabled;
-        static int reached;
+        static int screen, button, reached;
         FLOW(step)
         {
             BLOCK(FB_ENTRY, FB_GRAPHICAL_CONTEXT_CHECK)
             {
-                FETCH_SCREEN(m_screen);
-                m_button = acceptButtonOf(m_screen);
-                if (m_button) return again(FB_ADDRESS_GET_PART);
-                return again(m_screen == HMI_GC_DEST_ENTRY_CN ? FB_ADDRESS_GET_PART_CN : OPEN_ADDRESS_INPUT);
+                FETCH_SCREEN(screen);
+                button = acceptButtonOf(screen);
+                if (button) return again(FB_ADDRESS_GET_PART);
+                return again(screen == HMI_GC_DEST_ENTRY_CN ? FB_ADDRESS_GET_PART_CN : OPEN_ADDRESS_INPUT);
             }
             BLOCK(OPEN_ADDRESS_INPUT) // No address is on the screen.
             {
@@ -41,8 +39,8 @@ public:
                 {
                     REQUEST(HMI_GraphicalContext_Execute, HMI_GC_NAV_MENU, ENTER_ADDRESS, 0);
                     WAIT_FOR_CHANGE(2);
-                    FETCH_SCREEN(m_screen);
-                    m_button = acceptButtonOf(m_screen);
+                    FETCH_SCREEN(screen);
+                    button = acceptButtonOf(screen);
                     return again(FB_ADDRESS_GET_PART);
                 }
                 REQUIRE(coded(CODING_NAV_REGION_CN));
@@ -60,9 +58,9 @@ public:
                 REQUIRE_CITY(city, postcode, Nav_AddressInput_ECEUS_GetAddressPart, enterFirst(dyn_Navi_Enterfirst_City));
 
                 visible = enabled = false;
-                if (m_button) FETCH((visible, enabled), HMI_Check_Button_Visible_And_Enabled, m_screen, m_button, 0);
+                if (button) FETCH((visible, enabled), HMI_Check_Button_Visible_And_Enabled, screen, button, 0);
                 if (!visible || !enabled) return to(dialog::Nav_RouteGuidanceOn, PRE_ACTION);
-                FETCH_DONE((reached), HMI_GraphicalContext_Execute, m_screen, m_button, 0);
+                FETCH_DONE((reached), HMI_GraphicalContext_Execute, screen, button, 0);
                 WAIT_FOR_CHANGE(2);
                 if (reached == HMI_GC_CONTACT_ADDRESSES)
                     return to(dialog::Com_Contacts_Navigate, DEFAULT, FB_CONTACT_NAVIGATE_ADDRESSES);

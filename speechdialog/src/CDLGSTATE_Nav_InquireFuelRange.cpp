@@ -10,7 +10,7 @@ class CDLGSTATE_Nav_InquireFuelRange : public CDLGSTATE_DEFAULT
     static constexpr int RESULT_NO_RANGE = 2;
 
     Text m_range, m_distance;
-    bool m_flagged = false, m_hasDestination = false;
+    bool m_flagged = false;
 
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
@@ -20,17 +20,18 @@ public:
 
     CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
     {
+        static bool hasDestination;
         FLOW(step)
         {
             BLOCK(FB_ENTRY, FB_NAV_AVAILABILITY_CHECK)
             {
                 REQUIRE(coded(CODING_NAVIGATION));
                 REQUEST(HMI_GraphicalContext_Set, HMI_GC_ON_BOARD_COMPUTER, 0, 0);
-                ASK_FOR((m_range, m_flagged, m_hasDestination), Nav_InquireFuelRange);
+                ASK_FOR((m_range, m_flagged, hasDestination), Nav_InquireFuelRange);
                 if (resultCode() == RESULT_NO_RANGE) CLOSE(TXT_NO_FUEL_RANGE);
                 CHECK();
                 m_distance = {};
-                if (m_hasDestination) FETCH((m_distance), Nav_InquireDistanceRemaining);
+                if (hasDestination) FETCH((m_distance), Nav_InquireDistanceRemaining);
                 return to(POST_ACTION);
             }
         }

@@ -5,8 +5,6 @@ namespace Speech
 // Leaves the entry of a destination to the people of the vehicle's assistance service.
 class CDLGSTATE_Nav_QORAssistAddressEntry : public CDLGSTATE_DEFAULT
 {
-    int m_menu = 0, m_entry = 0; // where the service is called
-
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {
@@ -15,7 +13,7 @@ public:
 
     CSpeechDlgCmd onPreAction(unsigned short& step, EFunctionBlocks block) override
     {
-        static int screen;
+        static int screen, menu, entry;
         FLOW(step)
         {
             BLOCK(FB_ENTRY, FB_NAV_AVAILABILITY_CHECK)
@@ -30,10 +28,10 @@ public:
             BLOCK(FB_ASSIST_MENU_ENTRY)
             {
                 FETCH_SCREEN(screen);
-                m_menu = screen == HMI_GC_ONLINE_MENU ? HMI_GC_ONLINE_MENU : HMI_GC_COM_MENU;
-                m_entry = screen == HMI_GC_ONLINE_MENU ? 6306 : 521;
-                REQUIRE_ENTRY(m_menu, m_entry);
-                ACTIVATE(m_menu, m_entry);
+                menu = screen == HMI_GC_ONLINE_MENU ? HMI_GC_ONLINE_MENU : HMI_GC_COM_MENU;
+                entry = screen == HMI_GC_ONLINE_MENU ? 6306 : 521;
+                REQUIRE_ENTRY(menu, entry);
+                ACTIVATE(menu, entry);
                 PROMPT(phrase::Car_ShowQORAssist);
                 return again(FB_ASSIST_QUESTION);
             }

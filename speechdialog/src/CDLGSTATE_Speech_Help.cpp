@@ -173,7 +173,7 @@ public:
             BLOCK(FB_HELP_PAGE_SPEECH, FB_HELP_PAGE_NAVIGATION, FB_HELP_PAGE_COMMUNICATION, ENTERTAINMENT_PAGE,
                   FB_HELP_PAGE_MEDIA, FB_HELP_PAGE_RADIO, FB_HELP_PAGE_VEHICLE)
             {
-                page = *std::ranges::find(pages, unsigned(block), &Page::block);
+                page = *std::ranges::find(pages, block, &Page::block);
                 startAtFirstLine();
                 if (page.topic == COMMUNICATION)
                 {
