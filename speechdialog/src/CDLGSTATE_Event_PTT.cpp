@@ -7,6 +7,8 @@ using namespace block::Event_PTT;
 
 namespace
 {
+int spokenLanguage = 0; // at the last push-to-talk
+
 // What the voice pad shows at the top level: two commands that fit the screen, and an example that varies.
 struct VoicePad
 {
@@ -70,11 +72,7 @@ class CDLGSTATE_Event_PTT : public CDLGSTATE_DEFAULT
                      phrase::Nav_SetDestinationByHomeAddress});
     }
 
-    int m_language = LANGUAGE_NONE;
-
 public:
-    int language() const { return m_language; }
-
     // Finds out in which language the driver is spoken to.
     CSpeechDlgCmd onPTT(unsigned short& step, EFunctionBlocks block) override
     {
@@ -90,17 +88,17 @@ public:
                 FETCH((status1, status2), System_Status_Get);
                 if (status1 || status2) FINISH_QUIETLY(); // not ready
 
-                FETCH((m_language), HMI_Language_Get);
+                FETCH((spokenLanguage), HMI_Language_Get);
                 clearFlags(dyn_SpeechLanguage_CN, dyn_SpeechLanguage_UK, dyn_SpeechLanguage_JA, dyn_SpeechLanguage_KR);
-                if (m_language == LANGUAGE_NONE || m_language == LANGUAGE_UNKNOWN)
+                if (spokenLanguage == LANGUAGE_NONE || spokenLanguage == LANGUAGE_UNKNOWN)
                 {
                     REQUEST(HMI_ShowSIDOnDisplay, TXT_NO_SPEECH_LANGUAGE);
                     FINISH_QUIETLY();
                 }
-                if (m_language == LANGUAGE_UK) setFlag(dyn_SpeechLanguage_UK, 1);
-                if (m_language == LANGUAGE_CN) setFlag(dyn_SpeechLanguage_CN, 1);
-                if (m_language == LANGUAGE_KR) setFlag(dyn_SpeechLanguage_KR, 1);
-                if (m_language == LANGUAGE_JA) setFlag(dyn_SpeechLanguage_JA, 1);
+                if (spokenLanguage == LANGUAGE_UK) setFlag(dyn_SpeechLanguage_UK, 1);
+                if (spokenLanguage == LANGUAGE_CN) setFlag(dyn_SpeechLanguage_CN, 1);
+                if (spokenLanguage == LANGUAGE_KR) setFlag(dyn_SpeechLanguage_KR, 1);
+                if (spokenLanguage == LANGUAGE_JA) setFlag(dyn_SpeechLanguage_JA, 1);
                 setFlag(dyn_Main_Return_To_Toplevel, 0);
                 return to(DEFAULT);
             }
@@ -289,9 +287,5 @@ public:
 };
 DIALOG_STATE(Event_PTT)
 
-int interactionLanguage()
-{
-    CSpeechDialog* pushToTalk = hmiplugin::get<IDialogStateService>()->getDialogState(dialog::Event_PTT);
-    return static_cast<unsigned char>(static_cast<CDLGSTATE_Event_PTT*>(pushToTalk)->language());
-}
+int interactionLanguage() { return static_cast<unsigned char>(spokenLanguage); }
 } // namespace Speech
