@@ -43,7 +43,7 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::chooseMapLayer(unsigned short& step, EFunctionB
                 return to(DEFAULT);
             }
             REQUIRE(!isListed(layers.menu, option()));
-            return to(layers.question, PRE_ACTION);
+            return to(layers.onOff == ON ? dialog::current : dialog::Nav_MapContent_On, PRE_ACTION);
         }
     }
 }
@@ -68,7 +68,9 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::switchTraffic(unsigned short& step, EFunctionBl
     {
         BLOCK(FB_ENTRY, FB_AVAILABILITY_CHECK, FB_TRAFFIC_EVENTS_CODING)
         {
-            if (display.isLayer()) return to(display.layers, PROCESS_SLOTINPUT, FB_MAPCONTENT_TRAFFIC);
+            if (display.isLayer())
+                return to(display.onOff == ON ? dialog::Nav_MapContent_On : dialog::Nav_MapContent_Off, PROCESS_SLOTINPUT,
+                          FB_MAPCONTENT_TRAFFIC);
             REQUIRE(coded(CODING_TRAFFIC) || coded(CODING_TRAFFIC_2));
             REQUEST(Nav_TrafficSetting, display.onOff, display.kind);
             PROMPT(display.confirmation);

@@ -17,7 +17,6 @@ Listening mapCommands(TextId question);
 struct MapLayers
 {
     OnOff onOff;
-    dialog::Id question; // asks if it is none of them
     std::span<const SettingOption> menu;
 };
 
@@ -39,16 +38,17 @@ enum TrafficKind : int
     TRAFFIC_EVENTS = 949,
 };
 
-// How a kind of traffic information is switched on the map. In some regions it is a layer.
+// In some regions, traffic information is a layer.
+inline bool trafficIsLayer() { return coded(CODING_NAV_REGION_CN) || coded(CODING_NAV_REGION_JPKR); }
+
+// How a kind of it is switched on the map
 struct TrafficDisplay
 {
     OnOff onOff;
     TrafficKind kind;
-    bool (*isLayer)();
-    dialog::Id layers;
     TextId confirmation;
+    bool (*isLayer)() = trafficIsLayer;
 };
-inline bool trafficIsLayer() { return coded(CODING_NAV_REGION_CN) || coded(CODING_NAV_REGION_JPKR); }
 } // namespace Speech
 
 // Ends the dialog's work when something has changed on the map. On the screen for its content, the focus moves to the right.

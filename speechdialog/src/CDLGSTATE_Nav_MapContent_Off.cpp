@@ -20,7 +20,7 @@ constexpr SettingOption menu[] = {
     {command::Nav_TrafficInfo_ShowFlowAndEventInMap, trafficIsLayer, traffic},
     {command::Nav_TrafficInfo_ShowFlowAndEventInMap, has<CODING_TRAFFIC_2>, {LAYER_TRAFFIC_2, TXT_MAP_TRAFFIC_OFF}},
 };
-constexpr MapLayers layers{.onOff = OFF, .question = dialog::Nav_MapContent_On, .menu = menu};
+constexpr MapLayers layers{.onOff = OFF, .menu = menu};
 } // namespace
 
 // Takes a layer off the map.

@@ -26,7 +26,7 @@ constexpr SettingOption menu[] = {
     {command::Nav_TrafficInfo_ShowFlowAndEventInMap, has<CODING_NAV_REGION_ECEUS>, traffic},
     {command::Nav_TrafficInfo_ShowFlowAndEventInMap, has<CODING_TRAFFIC_2>, {LAYER_TRAFFIC_2, TXT_MAP_TRAFFIC_ON}},
 };
-constexpr MapLayers layers{.onOff = ON, .question = dialog::current, .menu = menu};
+constexpr MapLayers layers{.onOff = ON, .menu = menu};
 } // namespace
 
 // Shows a layer on the map, or asks which one.

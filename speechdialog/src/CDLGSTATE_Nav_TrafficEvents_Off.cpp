@@ -5,8 +5,7 @@ namespace Speech
 // Takes accidents, road works and the like off the map.
 class CDLGSTATE_Nav_TrafficEvents_Off : public CDLGSTATE_DEFAULT
 {
-    static constexpr TrafficDisplay display{OFF, TRAFFIC_EVENTS, trafficIsLayer, dialog::Nav_MapContent_Off,
-                                            phrase::Nav_TrafficEvents_Off};
+    static constexpr TrafficDisplay display{OFF, TRAFFIC_EVENTS, phrase::Nav_TrafficEvents_Off};
 
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override

@@ -15,8 +15,7 @@ bool eventsAreLayer()
 // Shows accidents, road works and the like on the map.
 class CDLGSTATE_Nav_TrafficEvents_On : public CDLGSTATE_DEFAULT
 {
-    static constexpr TrafficDisplay display{ON, TRAFFIC_EVENTS, eventsAreLayer, dialog::Nav_MapContent_On,
-                                            phrase::Nav_TrafficEvents_On};
+    static constexpr TrafficDisplay display{ON, TRAFFIC_EVENTS, phrase::Nav_TrafficEvents_On, eventsAreLayer};
 
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override

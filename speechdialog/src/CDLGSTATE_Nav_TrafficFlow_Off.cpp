@@ -5,8 +5,7 @@ namespace Speech
 // The map does not show any more how the traffic flows.
 class CDLGSTATE_Nav_TrafficFlow_Off : public CDLGSTATE_DEFAULT
 {
-    static constexpr TrafficDisplay display{OFF, TRAFFIC_FLOW, trafficIsLayer, dialog::Nav_MapContent_Off,
-                                            phrase::Nav_TrafficFlow_Off};
+    static constexpr TrafficDisplay display{OFF, TRAFFIC_FLOW, phrase::Nav_TrafficFlow_Off};
 
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override

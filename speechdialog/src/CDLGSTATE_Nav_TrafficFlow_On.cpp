@@ -5,8 +5,7 @@ namespace Speech
 // Shows on the map how the traffic flows.
 class CDLGSTATE_Nav_TrafficFlow_On : public CDLGSTATE_DEFAULT
 {
-    static constexpr TrafficDisplay display{ON, TRAFFIC_FLOW, trafficIsLayer, dialog::Nav_MapContent_On,
-                                            phrase::Nav_TrafficFlow_On};
+    static constexpr TrafficDisplay display{ON, TRAFFIC_FLOW, phrase::Nav_TrafficFlow_On};
 
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
