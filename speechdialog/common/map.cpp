@@ -97,12 +97,12 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::takeMapToZoom(unsigned short& step, EFunctionBl
 // The driver has not said which map: the one on the split screen, if it shows one, or else the whole one.
 CSpeechDlgCmd CDLGSTATE_DEFAULT::findMapToZoom(unsigned short& step, EFunctionBlocks block)
 {
-    static int screen, onSplitscreen, line;
+    static int screen, onSplitscreen;
     FLOW(step)
     {
         BLOCK(FB_ENTRY, FB_CONTROL_CONTEXT_CHECK)
         {
-            FETCH((screen, onSplitscreen, line), HMI_GraphicalContext_Get);
+            FETCH((screen, onSplitscreen), HMI_GraphicalContext_Get);
             if (onSplitscreen == CONTENT_MAP)
             {
                 set(SLOT_SCREEN_AREA, AREA_SPLITSCREEN);

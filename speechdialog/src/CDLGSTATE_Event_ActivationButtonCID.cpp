@@ -140,7 +140,7 @@ public:
             FIELD_TEXT = 5922,
             FIELD_FREE_TEXT = 5934,
         };
-        static int screen, field, line;
+        static int screen, field;
         static bool email, sms, speller;
         FLOW(step)
         {
@@ -160,7 +160,7 @@ public:
                 if (email)
                 {
                     setFlag(dyn_Com_Dictation_ActivationButton, 1);
-                    FETCH((screen, field, line), HMI_GraphicalContext_Get);
+                    FETCH((screen, field), HMI_GraphicalContext_Get);
                     if (field == FIELD_FREE_TEXT) return to(dialog::Com_Dictate_ExchangeEmail, DEFAULT);
                     return to(field == FIELD_TEXT ? dialog::Com_Dictate_Text : dialog::Com_Dictate_Subject, DEFAULT,
                               FB_DICTATION_FROM_ACTIVATION_BUTTON);

@@ -65,7 +65,7 @@ public:
             }
             BLOCK(OPEN_SPLITSCREEN)
             {
-                FETCH((active, content), HMI_Splitscreen_State_Get);
+                FETCH((active), HMI_Splitscreen_State_Get);
                 if (!active) REQUIRE_SPLITSCREEN(HMI_Splitscreen_Activation, true);
                 return to(DEFAULT);
             }

@@ -30,12 +30,11 @@ public:
 
     CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
     {
-        static Text hours, minutes;
         FLOW(step)
         {
             BLOCK(FB_ENTRY, READ_TIME)
             {
-                FETCH((m_arrival, hours, minutes), Nav_InquireTime);
+                FETCH((m_arrival), Nav_InquireTime);
                 return isKnownTime(m_arrival) ? to(POST_ACTION) : to(dialog::Nav_InquireTimeRemaining, PRE_ACTION);
             }
         }

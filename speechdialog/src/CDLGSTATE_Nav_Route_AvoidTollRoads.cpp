@@ -10,13 +10,13 @@ class CDLGSTATE_Nav_Route_AvoidTollRoads : public CDLGSTATE_DEFAULT
 public:
     CSpeechDlgCmd onPreAction(unsigned short& step, EFunctionBlocks block) override
     {
-        static int screen, selected, line, criterion;
+        static int screen, selected, criterion;
         static bool choosesHandling;
         FLOW(step)
         {
             BLOCK(FB_ENTRY, AVOID)
             {
-                FETCH((screen, selected, line), HMI_GraphicalContext_Get);
+                FETCH((screen, selected), HMI_GraphicalContext_Get);
                 choosesHandling = isOneOf(selected, TOLL_ROAD_HANDLING, TOLL_ROADS_WITHOUT_ETC, TOLL_ROADS_WITH_ETC);
                 if (!choosesHandling && coded(CODING_NAV_DEST_INPUT))
                     return to(dialog::Nav_Route_Type, PROCESS_SLOTINPUT, FB_ROUTE_TYPE_FROM_CRITERIA);

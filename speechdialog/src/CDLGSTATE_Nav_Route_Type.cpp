@@ -90,13 +90,13 @@ public:
 
     CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
     {
-        static int screen, selected, line;
+        static int screen, selected;
         static bool available;
         FLOW(step)
         {
             BLOCK(FB_ENTRY, FB_GRAPHICAL_CONTEXT_CHECK)
             {
-                FETCH((screen, selected, line), HMI_GraphicalContext_Get);
+                FETCH((screen, selected), HMI_GraphicalContext_Get);
                 if (selected < FIRST_ON_SCREEN || selected > LAST_ON_SCREEN)
                 {
                     FETCH((available), Nav_RouteCriteria_Type_Available, m_type.type);

@@ -40,7 +40,7 @@ public:
 
     CSpeechDlgCmd onPreAction(unsigned short& step, EFunctionBlocks block) override
     {
-        static int messages, others;
+        static int messages;
         FLOW(step)
         {
             BLOCK(FB_ENTRY, FB_TAKE_RECOG_SLOT)
@@ -50,7 +50,7 @@ public:
             BLOCK(ASK_WHICH)
             {
                 REQUEST(HMI_GraphicalContext_Set, HMI_GC_TRAFFIC_MESSAGES, 0, 0);
-                ASK_FOR((messages, others), Nav_TrafficInfoDetails_MessageCount_Get);
+                ASK_FOR((messages), Nav_TrafficInfoDetails_MessageCount_Get);
                 if (resultCode() == RESULT_NO_MESSAGES) CLOSE(phrase::Nav_InquireTrafficInfo);
                 if (resultCode() == RESULT_MESSAGES_NOT_READY) CLOSE(TXT_NOT_READY);
                 CHECK();

@@ -17,13 +17,13 @@ public:
     // Begins a new search, unless the only phone keeps its contacts to itself.
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {
-        static int connected, paired;
+        static int connected;
         FLOW(step)
         {
             BLOCK(FB_ENTRY, FB_ENTRY_ALT_1)
             {
                 REQUIRE(coded(CODING_CONTACTS));
-                FETCH((connected, paired), VoZ_Bluetooth_NumberOfDevices_Get);
+                FETCH((connected), VoZ_Bluetooth_NumberOfDevices_Get);
                 if (status(res_CARPLAY_ACTIVE) && connected == 1) CLOSE(TXT_CONTACTS_IN_CARPLAY);
 
                 searchContactFor(ContactPurpose::showing);
