@@ -169,20 +169,21 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::onPostAction(unsigned short& step, EFunctionBlo
 
 CSpeechDlgCmd CDLGSTATE_DEFAULT::onGeneralSDCError(unsigned short& step, EFunctionBlocks block)
 {
+    static Text failed;
     FLOW(step)
     {
         ANY_BLOCK
         {
-            m_failedCommand = failedRequest();
+            failed = failedRequest();
             REQUEST(System_Prompt_Abort);
             REQUEST(System_Recognizer_Abort);
-            if (m_failedCommand == "System_Prompt")
+            if (failed == "System_Prompt")
             {
                 REQUEST(System_Prompter_Stop);
                 TERMINATE();
             }
-            if (m_failedCommand == "System_Prompter_Prepare") TERMINATE();
-            if (m_failedCommand == "System_Prompter_Stop") TERMINATE();
+            if (failed == "System_Prompter_Prepare") TERMINATE();
+            if (failed == "System_Prompter_Stop") TERMINATE();
             if (!status(res_HighSyncConnectionBuiltUp)) TERMINATE();
             CLOSE_NO_WAIT(TXT_NOT_POSSIBLE_NOW);
         }

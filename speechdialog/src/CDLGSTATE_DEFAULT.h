@@ -222,8 +222,6 @@ protected:
     // Choosing among candidates: see candidates.h
     CSpeechDlgCmd chooseCandidate(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps, Candidates& all);
     void expectCorrection(const Candidates& all); // of the only one, which is taken without a question
-    static Listening answersToBestCandidate(EFunctionBlocks correction, Search search);
-    static Listening answersToCandidateList(EFunctionBlocks correction, Search search);
 
     // Choosing a line of a list that is shown: see lines.h
     CSpeechDlgCmd chooseLine(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps, ShownList& list);
@@ -354,7 +352,5 @@ private:
     // How often the system had listened when it last went on to listen without a question
     static constexpr unsigned ASKED = ~0u;
     inline static unsigned unaskedSince = ASKED;
-
-    Text m_failedCommand;
 };
 } // namespace Speech
