@@ -1,6 +1,7 @@
 #pragma once
 #include "speechdialog/src/CDLGSTATE_DEFAULT.h"
 #include <map>
+#include <span>
 
 // Choosing among the candidates that the recogniser has heard. The best one is asked about first; only if it is not meant,
 // the driver chooses from the list, by name or by line.
@@ -36,25 +37,40 @@ struct Candidates
     int index = 0; // the one that the driver has chosen, counted from 1
 };
 
-// The list that the kept candidates in a slot belong to: its screen, or the dialog that listens there.
+// The candidates of a list fill one slot, or several.
+constexpr std::span<const ESlot> slotsOf(const ESlot& slot) { return {&slot, 1}; }
+constexpr std::span<const ESlot> slotsOf(std::span<const ESlot> slots) { return slots; }
+
+// The list that the kept candidates in a slot belong to: its screen, or the dialog that listens there
 inline std::map<ESlot, int> listOfKept;
+inline bool areKept(std::span<const ESlot> slots, int list)
+{
+    return std::ranges::all_of(slots, [list](ESlot slot) { return listOfKept[slot] == list; });
+}
 
 // What the voice pad proposes beside a list of so many entries: to turn the page, if there is one to turn.
 TextId nextPageOrCorrect(int count);
 } // namespace Speech
 
-// Keeps the candidates in a slot beyond the recognition, for push-to-talk on their list.
-#define KEEP(slot, list)                                                                                                    \
+// Keeps the candidates of a list beyond the recognition, for push-to-talk there.
+#define KEEP(slots, list)                                                                                                   \
     do                                                                                                                      \
     {                                                                                                                       \
-        ASK(System_Slot_Persistence_Set, slot);                                                                             \
-        listOfKept[slot] = resultCode() == RESULT_OK ? int(list) : 0;                                                       \
-        CHECK();                                                                                                            \
+        static unsigned kept_;                                                                                              \
+        for (kept_ = 0; kept_ < slotsOf(slots).size(); ++kept_)                                                             \
+        {                                                                                                                   \
+            ASK(System_Slot_Persistence_Set, slotsOf(slots)[kept_]);                                                        \
+            listOfKept[slotsOf(slots)[kept_]] = resultCode() == RESULT_OK ? int(list) : 0;                                  \
+            CHECK();                                                                                                        \
+        }                                                                                                                   \
     } while (false)
-// Gets them back, unless those of another list have been kept since.
-#define FETCH_KEPT(slot, list)                                                                                              \
+// Gets them back, or nothing if those of another list have been kept since.
+#define FETCH_KEPT(slots, list)                                                                                             \
     do                                                                                                                      \
     {                                                                                                                       \
-        clear(slot);                                                                                                        \
-        if (listOfKept[slot] == int(list)) REQUEST(System_Slot_Persistence_Get, slot);                                      \
+        static unsigned kept_;                                                                                              \
+        forgetHeard();                                                                                                      \
+        if (areKept(slotsOf(slots), list))                                                                                  \
+            for (kept_ = 0; kept_ < slotsOf(slots).size(); ++kept_)                                                         \
+                REQUEST(System_Slot_Persistence_Get, slotsOf(slots)[kept_]);                                                \
     } while (false)

@@ -37,6 +37,13 @@ inline constexpr PlaceSlot placeSlots[] = {
     {&NamedPlace::housenumberSecond, SLOT_HOUSENUMBER_SECOND, SLOT_HOUSENUMBER_2},
 };
 
+inline constexpr auto heardPlaceSlots = []
+{
+    std::array<ESlot, std::size(placeSlots)> slots{};
+    std::ranges::transform(placeSlots, slots.begin(), &PlaceSlot::heard);
+    return slots;
+}();
+
 NamedPlace heardPlace(const SlotContainer& slots, int line, int language);
 NamedPlace chosenPlace(const SlotContainer& slots, int language);
 
@@ -84,14 +91,6 @@ constexpr bool showsPlaceCategories(int screen)
     }
 }
 } // namespace Speech
-
-// Keeps the places that are listed, or gets them back: FOR_KEPT_PLACES(KEEP);
-#define FOR_KEPT_PLACES(word)                                                                                               \
-    do                                                                                                                      \
-    {                                                                                                                       \
-        static unsigned kept;                                                                                               \
-        for (kept = 0; kept < std::size(placeSlots); ++kept) word(placeSlots[kept].heard, dialog::Nav_POI_Show);            \
-    } while (false)
 
 // Opens the search by category, unless it is open.
 #define SHOW_PLACE_CATEGORIES(screen)                                                                                       \

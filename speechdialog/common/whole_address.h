@@ -56,15 +56,6 @@ Listening wholeAddress();
 void setAddressPurpose(EFunctionBlocks block);
 } // namespace Speech
 
-// Keeps the candidates, or gets them back: FOR_KEPT_ADDRESSES(KEEP);
-#define FOR_KEPT_ADDRESSES(word)                                                                                            \
-    do                                                                                                                      \
-    {                                                                                                                       \
-        static unsigned kept;                                                                                               \
-        for (kept = 0; kept < std::size(keptAddressSlots); ++kept)                                                          \
-            word(keptAddressSlots[kept], dialog::Nav_SetDestinationByAddress);                                              \
-    } while (false)
-
 // Where the speech back end understands addresses, the online search takes over.
 #define PREFER_BACKEND()                                                                                                    \
     do                                                                                                                      \

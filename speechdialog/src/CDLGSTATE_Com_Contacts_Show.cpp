@@ -98,7 +98,6 @@ public:
                     return to(DEFAULT, WHICH_CONTACT_LISTEN);
                 }
                 resumeSearchOn(screen);
-                forgetHeard();
                 FETCH_KEPT(SLOT_RECOG_CONTACT, screen);
                 // Nobody has been chosen from the list yet. What was said about another's number does not hold.
                 if (number(SLOT_CONTACT)) clear(SLOT_CONTACT, SLOT_NUMBER_TYPE, SLOT_NUMBER_PREFIX, SLOT_NUMBER_SUFFIX);

@@ -212,13 +212,16 @@ void CDLGSTATE_DEFAULT::beginTask(dialog::Id dialog)
         dialog::VoiceCommands, dialog::Options,  dialog::Disamb_NextPage, dialog::Disamb_PreviousPage,
     };
     if (std::ranges::count(partsOfAnyTask, dialog)) return;
-    begun = hmiplugin::get<IDialogStateService>()->getDialogState(dialog);
-    if (begun == listener) return;
+    const auto stateOf = [](dialog::Id id) { return hmiplugin::get<IDialogStateService>()->getDialogState(id); };
+    begun = stateOf(dialog);
 
-    // The next country or state would go on with the addresses that he has left.
+    // An address may wait for its country or state, and either can answer. Whatever else he begins, he has left it: the next
+    // country would go on with it, and "back" would change a Japanese one.
+    constexpr dialog::Id levelsAboveCity[] = {dialog::Nav_EnterCountry, dialog::Nav_EnterStateProvince};
+    if (std::ranges::count(levelsAboveCity, dialog) && std::ranges::count(levelsAboveCity, listener, stateOf)) return;
     forgetHeardBy(dialog::Nav_SetDestinationByAddress);
     forgetHeardBy(dialog::Nav_SetDestinationByAddress_CN);
-    setFlag(dyn_Nav_AddressInput_OneShot_JP, 0); // "Back" would change the Japanese one.
+    setFlag(dyn_Nav_AddressInput_OneShot_JP, 0);
 }
 
 void CDLGSTATE_DEFAULT::forgetHeardBy(dialog::Id dialog)

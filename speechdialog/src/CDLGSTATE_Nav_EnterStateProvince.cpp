@@ -121,6 +121,7 @@ public:
     // Enters the chosen state and goes on with the rest of the address, in one go where the language allows it.
     CSpeechDlgCmd onPostAction(unsigned short& step, EFunctionBlocks block) override
     {
+        static Text state;
         static int language;
         static bool wholeAddressPossible;
         FLOW(step)
@@ -128,6 +129,11 @@ public:
             BLOCK(FB_ENTRY, FB_ADDRESS_SELECT_ENTRY)
             {
                 SELECT_ENTRY();
+                if (text(SLOT_STATE_PROVINCE).empty() && coded(CODING_NAV_ADDRESS_NBEST))
+                {
+                    FETCH((state), Nav_AddressInput_ECEUS_GetAddressPart, LEVEL_ABOVE_CITY);
+                    set(SLOT_STATE_PROVINCE, state); // The rest of the address belongs to it.
+                }
                 return again(FB_ANNOUNCE_SELECTED_ENTRY);
             }
             BLOCK(FB_ANNOUNCE_SELECTED_ENTRY)

@@ -23,7 +23,7 @@ public:
             {
                 FETCH_SCREEN(screen);
                 if (screen == HMI_GC_POI_RESULT_LIST)
-                    FOR_KEPT_PLACES(FETCH_KEPT);
+                    FETCH_KEPT(heardPlaceSlots, dialog::Nav_POI_Show);
                 else
                     HEAR(intent::Nav_SetDestinationByPOI);
                 clear(SLOT_POI_ADDRESS, SLOT_POI);

@@ -115,15 +115,14 @@ public:
             BLOCK(FB_ENTRY, CREATE_LIST)
             {
                 REQUEST(Nav_POI_OneShot_CreateNBestList);
+                KEEP(heardPlaceSlots, dialog::Nav_POI_Show);
                 m_places.count = number(SLOT_RESULT_COUNT);
                 if (m_places.count == 1)
                 {
-                    listOfKept.clear(); // The list shows this one alone.
                     expectCorrection(m_places);
                     takePlace(1);
                     return to(POST_ACTION);
                 }
-                FOR_KEPT_PLACES(KEEP);
                 if (flag(dyn_SpeechLanguage_CN)) return again(FB_NBEST_TEXTS);
                 FETCH((language), HMI_Language_Get);
                 return again(FB_RESULT_VOICEPAD_TEXTS);
@@ -271,7 +270,7 @@ public:
                            dyn_Nav_OnlinePOI_SetasViaDestination);
                 FETCH_SCREEN(screen);
                 if (screen != HMI_GC_POI_RESULT_LIST) return to(POST_ACTION, FB_CALL_OFFER_LISTEN);
-                FOR_KEPT_PLACES(FETCH_KEPT);
+                FETCH_KEPT(heardPlaceSlots, dialog::Nav_POI_Show);
                 m_places.count = count(SLOT_RECOG_POI);
                 return to(PROCESS_SLOTINPUT, FB_NBEST_LISTEN);
             }

@@ -220,7 +220,7 @@ public:
             }
             BLOCK(FB_ADDRESS_NBEST_LANGUAGE)
             {
-                FOR_KEPT_ADDRESSES(KEEP);
+                KEEP(keptAddressSlots, dialog::Nav_SetDestinationByAddress);
                 REQUEST(Nav_AddressInput_ECEUS_SwitchToNbestList);
                 if (m_addresses.count == 1)
                 {
@@ -310,7 +310,7 @@ public:
         {
             BLOCK(FB_ENTRY, FB_PTT_RESTART_CONTEXT)
             {
-                FOR_KEPT_ADDRESSES(FETCH_KEPT);
+                FETCH_KEPT(keptAddressSlots, dialog::Nav_SetDestinationByAddress);
                 return to(PROCESS_SLOTINPUT, FB_NBEST_LISTEN);
             }
         }

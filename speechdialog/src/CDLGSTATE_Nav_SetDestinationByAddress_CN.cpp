@@ -125,7 +125,7 @@ public:
             BLOCK(FB_ENTRY, FB_ADDRESS_NBEST_SWITCH)
             {
                 clear(SLOT_CITY_SECOND, SLOT_DISTRICT_SECOND, SLOT_STREET_SECOND, SLOT_HOUSENUMBER_SECOND);
-                FOR_KEPT_ADDRESSES(KEEP);
+                KEEP(keptAddressSlots, dialog::Nav_SetDestinationByAddress);
                 REQUEST(Nav_AddressInput_CN_SwitchToNbestList); // brings the second texts of cities heard by themselves
                 if (m_addresses.count == 1)
                 {
@@ -161,7 +161,7 @@ public:
     // Enters the chosen address and goes on with the first part that is missing.
     CSpeechDlgCmd onPostAction(unsigned short& step, EFunctionBlocks block) override
     {
-        static Text city, postcode, district, street, housenumber, intersection;
+        static Text address, city, postcode, district, street, housenumber, intersection;
         FLOW(step)
         {
             BLOCK(FB_ENTRY, SELECT_ADDRESS)
@@ -169,9 +169,9 @@ public:
                 REQUEST(Nav_AddressInput_CN_SelectEntry, number(SLOT_LIST_LINE));
 
                 m_housenumberSaid = !text(SLOT_HOUSENUMBER).empty();
-                PROMPT_AS(m_addresses.spokenAs, TXT_ENTRY_CHOSEN, "sds_entry",
-                          spoken(text(SLOT_STATE_PROVINCE), text(SLOT_CITY), text(SLOT_DISTRICT), text(SLOT_STREET),
-                                 text(SLOT_HOUSENUMBER)));
+                address = spoken(text(SLOT_STATE_PROVINCE), text(SLOT_CITY), text(SLOT_DISTRICT), text(SLOT_STREET),
+                                 text(SLOT_HOUSENUMBER));
+                if (!address.empty()) PROMPT_AS(m_addresses.spokenAs, TXT_ENTRY_CHOSEN, "sds_entry", address);
                 return again(FB_ADDRESS_NEXT_PART);
             }
             BLOCK(FB_ADDRESS_NEXT_PART)
@@ -210,7 +210,7 @@ public:
         {
             BLOCK(FB_ENTRY, FB_PTT_RESTART)
             {
-                FOR_KEPT_ADDRESSES(FETCH_KEPT);
+                FETCH_KEPT(keptAddressSlots, dialog::Nav_SetDestinationByAddress);
                 return to(PROCESS_SLOTINPUT, FB_NBEST_LISTEN);
             }
         }
