@@ -198,7 +198,7 @@ inline bool playsTracks(int audioSource)
             PROMPT(otherwise);                                                                                              \
             return to(dialog::VoZ_Connections_Bluetooth, PRE_ACTION);                                                       \
         }                                                                                                                   \
-        FETCH((configuration, usable), VoZ_Bluetooth_Audio_Config);                                                         \
+        FETCH((configuration), VoZ_Bluetooth_Audio_Config);                                                                 \
         if (configuration <= 0) CLOSE(TXT_BLUETOOTH_AUDIO_NOT_READY);                                                       \
     } while (false)
 

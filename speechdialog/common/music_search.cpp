@@ -250,7 +250,7 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::askForMusic(unsigned short& step, EFunctionBloc
 CSpeechDlgCmd CDLGSTATE_DEFAULT::askForMusicAgain(unsigned short& step, EFunctionBlocks block, MusicSearch& search)
 {
     static bool musicAsked;
-    static int failures, level;
+    static int failures;
     FLOW(step)
     {
         BLOCK(FB_ENTRY, FB_NOTHING_UNDERSTOOD_CHECK)
@@ -258,7 +258,7 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::askForMusicAgain(unsigned short& step, EFunctio
             m_context->getVoiceCommandService().increaseASRFailureCount();
             FETCH((musicAsked), System_IntentGroup_Active, search.by.group);
             if (!musicAsked) return to(dialog::ASRFailure, DEFAULT);
-            FETCH((failures, level), System_Recognition_Levels_Get);
+            FETCH((failures), System_Recognition_Levels_Get);
             if (failures <= 2) return to(DEFAULT);
             CLOSE(TXT_NOT_UNDERSTOOD);
         }

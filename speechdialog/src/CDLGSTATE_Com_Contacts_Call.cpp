@@ -73,7 +73,7 @@ public:
 
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {
-        static int connected, paired;
+        static int connected;
         static bool isOwnCard;
         FLOW(step)
         {
@@ -85,7 +85,7 @@ public:
             BLOCK(FB_ENTRY, FB_ENTRY_ALT_1)
             {
                 REQUIRE(coded(CODING_PHONE));
-                FETCH((connected, paired), VoZ_Bluetooth_NumberOfDevices_Get);
+                FETCH((connected), VoZ_Bluetooth_NumberOfDevices_Get);
                 if (status(res_CARPLAY_ACTIVE) && connected == 1) CLOSE(TXT_CONTACTS_IN_CARPLAY);
                 searchContactFor(ContactPurpose::calling);
                 ADD_OWN_CARD(isOwnCard, intent::Phone_DialHomeNumber, intent::Phone_DialByContact);

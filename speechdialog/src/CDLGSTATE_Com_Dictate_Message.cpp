@@ -152,7 +152,7 @@ public:
     // Finds out what is missing, proposes it and listens.
     CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
     {
-        static int screen, which;
+        static int screen;
         static bool sms, email, beingWritten, proposesEditing;
         FLOW(step)
         {
@@ -175,7 +175,7 @@ public:
                 FETCH((email), HMI_GraphicalContext_InParentList, HMI_GC_EMAIL);
                 if ((!email || status(EMAIL.newPossible)) && (!sms || status(SMS.newPossible)))
                     CLOSE(TXT_DICTATION_UNAVAILABLE);
-                FETCH((beingWritten, which), HMI_GraphicalContext_InParentList, HMI_GC_SMS, HMI_GC_EMAIL);
+                FETCH((beingWritten), HMI_GraphicalContext_InParentList, HMI_GC_SMS, HMI_GC_EMAIL);
                 if (!beingWritten) CLOSE(TXT_NOT_POSSIBLE_NOW);
                 PROMPT(TXT_SEND_QUESTION);
                 return listen({

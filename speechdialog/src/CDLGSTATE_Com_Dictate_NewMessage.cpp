@@ -129,7 +129,7 @@ public:
     // Presses the button of the list. A message that was still being written is given up without a question.
     CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
     {
-        static int screen, button, line;
+        static int screen, button;
         static bool visible, enabled;
         FLOW(step)
         {
@@ -137,7 +137,7 @@ public:
             {
                 forgetMessage();
                 ACCOMPLISH(HMI_GraphicalContext_Execute, m_kind->list, m_kind->newButton, 0);
-                FETCH((screen, button, line), HMI_GraphicalContext_Get);
+                FETCH((screen, button), HMI_GraphicalContext_Get);
                 if (isMessage(screen)) button = BUTTON_NEW_MESSAGE;
                 FETCH((visible, enabled), HMI_Check_Button_Visible_And_Enabled, screen, button, 2);
                 if (!visible || !enabled) return to(dialog::Com_Dictate_Message, DEFAULT);

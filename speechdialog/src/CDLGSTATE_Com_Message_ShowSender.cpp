@@ -14,16 +14,16 @@ public:
 
     CSpeechDlgCmd onPreAction(unsigned short& step, EFunctionBlocks block) override
     {
-        static int screen, line;
+        static int screen;
         static Button button;
-        static bool visible, enabled;
+        static bool visible;
         FLOW(step)
         {
             BLOCK(FB_ENTRY, FB_MESSAGE_CONTEXT_GET)
             {
-                FETCH((button.screen, button.id, line), HMI_GraphicalContext_Get);
+                FETCH((button.screen, button.id), HMI_GraphicalContext_Get);
                 if (SHOW_SENDER.on(button.screen)) button = SHOW_SENDER.on(button.screen);
-                FETCH((visible, enabled), HMI_Check_Button_Visible_And_Enabled, button.screen, button.id, 0);
+                FETCH((visible), HMI_Check_Button_Visible_And_Enabled, button.screen, button.id, 0);
                 if (!visible) CLOSE(TXT_NOT_POSSIBLE_NOW);
                 FETCH((screen), HMI_GraphicalContext_Execute, button.screen, button.id, 0, HMI_GC_CONTACT_DETAILS, 2005,
                       2003);
