@@ -82,16 +82,6 @@ void takeSpokenBand(SlotContainer& slots)
     slots.clearSlot(SLOT_RECOG_RADIO_BAND);
 }
 
-void forgetHeardStations(SlotContainer& slots)
-{
-    for (const ESlot slot :
-         {SLOT_RECOG_FREQUENCY, SLOT_RECOG_CANDIDATE_FREQUENCY, SLOT_RECOG_CANDIDATE_CHANNEL, SLOT_RECOG_STATION_NUMBER,
-          SLOT_RECOG_STATION_NAME, SLOT_RECOG_CANDIDATE_NAME, SLOT_RECOG_STATION_LABEL, SLOT_RECOG_RADIO_BAND,
-          SLOT_RECOG_CANDIDATE_BAND, SLOT_RECOG_STATION_KEY_1, SLOT_RECOG_STATION_KEY_2, SLOT_RECOG_STATION_KEY_3,
-          SLOT_RECOG_HD_SUBSTATION, SLOT_RECOG_TV_STATION, SLOT_RECOG_STATION_TEXT})
-        slots.clearSlot(slot);
-}
-
 void mergeAmBands(SlotContainer& slots)
 {
     if (coded(CODING_RADIO_AM_BAND_MERGE) && slots.getIntValueFromSlotByIndex(SLOT_RADIO_BAND, 1) == BAND_AM_2)

@@ -53,7 +53,6 @@ Listening radioCommands(Band band);
 // A station that was chosen before must not pass for one of the band that the driver has just named.
 void forgetStation(SlotContainer& slots);
 void takeSpokenBand(SlotContainer& slots);
-void forgetHeardStations(SlotContainer& slots);
 
 // AM can have a second band, which some vehicles treat as the first.
 void mergeAmBands(SlotContainer& slots);

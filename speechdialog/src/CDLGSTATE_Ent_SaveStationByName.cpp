@@ -25,7 +25,7 @@ public:
                               number(SLOT_RECOG_STATION_KEY_2), number(SLOT_RECOG_STATION_NUMBER),
                               text(SLOT_RECOG_STATION_NAME), number(SLOT_RECOG_STATION_KEY_3), number(SLOT_RECOG_TV_STATION),
                               text(SLOT_RECOG_STATION_TEXT));
-                forgetHeardStations(m_slots);
+                forgetHeard();
                 return to(dialog::Ent_StoreStation, DEFAULT);
             }
         }

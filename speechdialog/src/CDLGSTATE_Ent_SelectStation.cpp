@@ -46,7 +46,7 @@ public:
                         if (count(bands)) takeBestCandidate();
                     }
                 }
-                forgetHeardStations(m_slots);
+                forgetHeard();
                 const dialog::Id chosen = radioDialog(Band(number(SLOT_RADIO_BAND)));
                 if (chosen == dialog::Ent_TRF && number(SLOT_STATION_FREQUENCY)) return to(chosen, POST_ACTION);
                 return chosen ? to(chosen, DEFAULT) : to(PRE_ACTION);

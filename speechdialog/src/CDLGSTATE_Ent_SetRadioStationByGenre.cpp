@@ -56,7 +56,7 @@ public:
                     return to(PROCESS_SLOTINPUT);
                 if (m_stations == 1)
                 {
-                    forgetHeardStations(m_slots);
+                    forgetHeard();
                     PROMPT(TXT_ONLY_STATION_OF_GENRE);
                     return to(dialog::Ent_SelectStation, PRE_ACTION);
                 }
@@ -85,7 +85,7 @@ public:
                 copy(SLOT_RECOG_STATION_KEY_1, SLOT_STATION_KEY_1, m_drawn);
                 copy(SLOT_RECOG_STATION_KEY_2, SLOT_STATION_KEY_2, m_drawn);
                 copy(SLOT_RECOG_STATION_KEY_3, SLOT_STATION_KEY_3, m_drawn);
-                forgetHeardStations(m_slots);
+                forgetHeard();
                 return to(DEFAULT);
             }
         }
