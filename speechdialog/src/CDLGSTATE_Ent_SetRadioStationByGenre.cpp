@@ -7,9 +7,9 @@ using namespace block::Ent_SetRadioStationByGenre;
 // "Play jazz": the recogniser knows the stations of the genre that can be received. One of them is drawn.
 class CDLGSTATE_Ent_SetRadioStationByGenre : public CDLGSTATE_DEFAULT
 {
-    int m_stations = 0;
     int m_drawn = 0; // counted from 1
 
+    int stations() const { return count(SLOT_RECOG_CANDIDATE_BAND); }
     // draw() can miss; a station has to be there.
     static int drawOneOf(int stations) { return std::max(1, draw(stations)); }
 
@@ -29,8 +29,7 @@ public:
                         return carryOut(otherMeaning);
                 }
                 forgetStation(m_slots); // or the band that is asked for next tunes it
-                m_stations = count(SLOT_RECOG_CANDIDATE_BAND);
-                return m_stations ? to(PRE_ACTION) : again(NO_STATION);
+                return stations() ? to(PRE_ACTION) : again(NO_STATION);
             }
             BLOCK(NO_STATION)
             {
@@ -49,18 +48,18 @@ public:
         {
             BLOCK(FB_ENTRY, DRAW_STATION)
             {
-                m_drawn = drawOneOf(m_stations);
+                m_drawn = drawOneOf(stations());
                 FETCH((key1, key2, channel), Radio_CurrentStation);
                 if (!plays(key1, SLOT_RECOG_STATION_KEY_1) && !plays(key2, SLOT_RECOG_STATION_KEY_2) &&
                     !plays(channel, SLOT_RECOG_CANDIDATE_CHANNEL))
                     return to(PROCESS_SLOTINPUT);
-                if (m_stations == 1)
+                if (stations() == 1)
                 {
                     forgetHeard();
                     PROMPT(TXT_ONLY_STATION_OF_GENRE);
                     return to(dialog::Ent_SelectStation, PRE_ACTION);
                 }
-                m_drawn = m_drawn > 1 ? m_drawn - 1 : drawOneOf(m_stations - 1) + 1;
+                m_drawn = m_drawn > 1 ? m_drawn - 1 : drawOneOf(stations() - 1) + 1;
                 return to(PROCESS_SLOTINPUT);
             }
         }
