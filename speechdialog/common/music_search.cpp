@@ -68,13 +68,6 @@ void restoreCandidates(SlotContainer& slots, MusicCategories categories)
     slots.setSlotValueFromRecogSlot(SLOT_MUSIC_SOURCES, SLOT_RECOG_MEDIA_SOURCE, 0);
 }
 
-void forgetCandidates(SlotContainer& slots, MusicCategories categories)
-{
-    for (const MusicCategory& category : categories)
-        for (const ESlot slot : {category.heard, category.names}) slots.clearSlot(slot);
-    slots.clearSlot(SLOT_RECOG_MEDIA_SOURCE);
-}
-
 // ---------------------------------------------------------------------------------------------------------------------
 // The source
 
@@ -286,7 +279,7 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::chooseMusic(unsigned short& step, EFunctionBloc
         {
             if (!count(SLOT_RECOG_MEDIA_SOURCE))
             {
-                forgetCandidates(m_slots, category);
+                forgetHeard();
                 return to(DEFAULT);
             }
             keepCandidates(m_slots, category);
@@ -297,7 +290,7 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::chooseMusic(unsigned short& step, EFunctionBloc
                 restoreCandidates(m_slots, category);
                 if (!search.source.moved && number(SLOT_RECOG_MEDIA_SOURCE) != number(SLOT_MEDIA_SOURCE))
                     return searchOnSourceOfBest(search.source);
-                forgetCandidates(m_slots, category);
+                forgetHeard();
                 return to(DEFAULT);
             }
             REQUEST(Ent_MusicSearch_PrepareNBestList, HMI_GC_MUSIC_LIST, search.by.candidateList);
@@ -325,8 +318,8 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::chooseMusic(unsigned short& step, EFunctionBloc
         }
         BLOCK(FB_NEW_SEARCH)
         {
-            forgetCandidates(m_slots, category);
-            clear(SLOT_MEDIA_SOURCE, SLOT_RECOG_ENTRY_ID, search.by.keptNames);
+            forgetHeard();
+            clear(SLOT_MEDIA_SOURCE, search.by.keptNames);
             return to(dialog::Start_Main_Selection, PRE_ACTION, FB_BACK_TO_MAIN);
         }
         BLOCK(FB_RESULT_VOICEPAD_TEXTS, CANDIDATE_BLOCKS) SHARED(chooseCandidate, search.candidates);

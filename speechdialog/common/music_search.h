@@ -174,7 +174,6 @@ struct MusicSearch
 using MusicCategories = std::span<const MusicCategory>;
 void keepCandidates(SlotContainer& slots, MusicCategories categories);
 void restoreCandidates(SlotContainer& slots, MusicCategories categories);
-void forgetCandidates(SlotContainer& slots, MusicCategories categories);
 
 // Selects a line of HMI_GC_MUSIC_LIST.
 constexpr int BUTTON_SELECT_MUSIC = 3613;

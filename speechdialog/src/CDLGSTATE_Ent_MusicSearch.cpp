@@ -68,7 +68,7 @@ class CDLGSTATE_Ent_MusicSearch : public CDLGSTATE_DEFAULT
 
     CSpeechDlgCmd askAnew()
     {
-        forgetCandidates(m_slots, musicCategories);
+        forgetHeard();
         return to(DEFAULT);
     }
 
@@ -245,7 +245,7 @@ public:
             BLOCK(FB_NEW_SEARCH)
             {
                 clear(SLOT_MEDIA_SOURCE);
-                forgetCandidates(m_slots, musicCategories);
+                forgetHeard();
                 return to(dialog::Start_Main_Selection, PRE_ACTION, FB_BACK_TO_MAIN);
             }
             BLOCK(FB_RESULT_VOICEPAD_TEXTS, CANDIDATE_BLOCKS) SHARED(chooseCandidate, m_candidates);
