@@ -76,10 +76,7 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::askForName(unsigned short& step, EFunctionBlock
 // Fills in one that the logbook knows, and goes on with the trip.
 CSpeechDlgCmd CDLGSTATE_DEFAULT::selectName(unsigned short& step, EFunctionBlocks block, const LogbookName& name)
 {
-    enum
-    {
-        CONFIRM = 3669 // button of HMI_GC_LOGBOOK_NAME_POPUP
-    };
+    constexpr int CONFIRM = 3669; // button of HMI_GC_LOGBOOK_NAME_POPUP
     static int screen;
     FLOW(step)
     {

@@ -8,10 +8,7 @@ using namespace block::Com_Calls;
 // The list of calls on display: the driver calls a line of it, or anybody else by name.
 class CDLGSTATE_Com_Calls : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        LINE = 542, // of HMI_GC_CALL_LIST
-    };
+    static constexpr int LINE = 542; // of HMI_GC_CALL_LIST
 
     static Listening mayBeCalled(Target yes, Target no)
     {

@@ -5,10 +5,7 @@ namespace Speech
 // Finds out to which of the contact's e-mail accounts a message goes.
 class CDLGSTATE_Com_Contacts_SelectEmailAccount : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        ACCOUNT = 6548 // a line of HMI_GC_EMAIL_ACCOUNTS
-    };
+    static constexpr int ACCOUNT = 6548; // a line of HMI_GC_EMAIL_ACCOUNTS
 
 public:
     CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override

@@ -8,14 +8,8 @@ using namespace block::Com_DialNumber_Call;
 // "Dial 0 8 9": the driver says a number block by block, and calls it.
 class CDLGSTATE_Com_DialNumber_Call : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        BUTTON_DIAL_PAD = 515, // of HMI_GC_COM_MENU
-    };
-    enum
-    {
-        RESULT_TOO_LONG = 52,
-    };
+    static constexpr int BUTTON_DIAL_PAD = 515; // of HMI_GC_COM_MENU
+    static constexpr int RESULT_TOO_LONG = 52;
 
     bool m_followUpVaries = false; // in Chinese, every other time
 

@@ -5,10 +5,7 @@ namespace Speech
 // "Replace 0 8 by 0 9": some digits of the number on the dial pad give way to others.
 class CDLGSTATE_Com_DialNumber_Substitute : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        RESULT_NOT_FOUND = 11
-    };
+    static constexpr int RESULT_NOT_FOUND = 11;
 
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override

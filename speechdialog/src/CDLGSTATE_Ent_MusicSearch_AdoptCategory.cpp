@@ -23,10 +23,7 @@ TextId confirmationOf(int category)
 // More music like what plays: of its album, its artist, its genre.
 class CDLGSTATE_Ent_MusicSearch_AdoptCategory : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        RESULT_NOT_POSSIBLE = 21
-    };
+    static constexpr int RESULT_NOT_POSSIBLE = 21;
 
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override

@@ -5,10 +5,7 @@ namespace Speech
 // Plays music like the track that plays.
 class CDLGSTATE_Ent_PlaySimilarMusic : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        RESULT_NONE_FOUND = 37
-    };
+    static constexpr int RESULT_NONE_FOUND = 37;
 
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override

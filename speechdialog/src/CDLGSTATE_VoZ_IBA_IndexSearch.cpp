@@ -61,10 +61,7 @@ public:
     // Searches. Among several hits the driver chooses by line.
     CSpeechDlgCmd onDefault(unsigned short& step, EFunctionBlocks block) override
     {
-        enum
-        {
-            ALL_HITS = 0
-        };
+        constexpr int ALL_HITS = 0;
         static int hits, line;
         FLOW(step)
         {
