@@ -20,8 +20,6 @@ class CDLGSTATE_Com_Contacts_Navigate : public CDLGSTATE_DEFAULT
         AS_HOME = 3606,
     };
 
-    TextId m_saved = {};
-
     static Listening whichAddress()
     {
         return {
@@ -158,6 +156,7 @@ public:
     {
         static Text name;
         static int addresses, ofType, atWork, language;
+        static TextId saved;
         FLOW(step)
         {
             // Which address?
@@ -260,13 +259,13 @@ public:
             BLOCK(SAVE_WORK_ADDRESS)
             {
                 ACCOMPLISH(HMI_GraphicalContext_Execute, HMI_GC_CONTACT_ADDRESSES, AS_WORK, 0, 708, HMI_GC_CONTACT_EDITING);
-                m_saved = TXT_WORK_ADDRESS_SAVED;
+                saved = TXT_WORK_ADDRESS_SAVED;
                 return again(SAVE);
             }
             BLOCK(SAVE_HOME_ADDRESS)
             {
                 ACCOMPLISH(HMI_GraphicalContext_Execute, HMI_GC_CONTACT_ADDRESSES, AS_HOME, 0, 708, HMI_GC_CONTACT_EDITING);
-                m_saved = TXT_DESTINATION_ACCEPTED;
+                saved = TXT_DESTINATION_ACCEPTED;
                 return again(SAVE);
             }
             BLOCK(SAVE)
@@ -276,7 +275,7 @@ public:
                 TRY(Gen_Timer_Wait, 2);
                 if (flag(dyn_Com_Contactbook_AddHomeAddress))
                 {
-                    PROMPT(int(m_saved));
+                    PROMPT(int(saved));
                     setFlag(dyn_Com_Contactbook_AddHomeAddress, 0);
                     FINISH();
                 }

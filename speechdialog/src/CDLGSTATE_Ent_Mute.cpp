@@ -7,21 +7,19 @@ using namespace block::Ent_Mute;
 // Silences the entertainment. Where the vehicle cannot, something else that was heard may be meant.
 class CDLGSTATE_Ent_Mute : public CDLGSTATE_DEFAULT
 {
-    int m_otherwise = 0; // the intent that was heard as well
-
 public:
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {
-        static int resultType;
+        static int resultType, otherwise;
         FLOW(step)
         {
             BLOCK(FB_ENTRY, FB_ENTRY_ALT_1)
             {
                 if (!status(res_HU_TALVIRON)) return to(DEFAULT);
                 REQUEST(System_RemoveIntentFromResult, intent::Ent_Mute);
-                FETCH((resultType, m_otherwise), System_Recognizer_Result);
-                if (m_otherwise < 1) return to(DEFAULT);
-                HAND_ON(m_otherwise);
+                FETCH((resultType, otherwise), System_Recognizer_Result);
+                if (otherwise < 1) return to(DEFAULT);
+                HAND_ON(otherwise);
             }
         }
     }
