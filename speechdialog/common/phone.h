@@ -11,13 +11,6 @@ enum : int
     RESULT_NOT_PAIRED = 5,
 };
 
-// What a call is answered with when the phone refuses it
-enum : int
-{
-    RESULT_CALL_REFUSED = 42,
-    RESULT_CALL_REFUSED_2 = 51,
-};
-
 // The dialog that helps the driver with Bluetooth then; 0 if that would not help.
 constexpr dialog::Id bluetoothHelp(int answer)
 {
@@ -42,6 +35,9 @@ constexpr TextId phoneRefusal(int answer)
         default: return {};
     }
 }
+
+// Whether the phone refuses the call that it was asked for.
+constexpr bool refusesCall(int answer) { return answer == 42 || answer == 51; }
 
 // Where a number is entered by speaking, a dialog gives these blocks of DEFAULT to CDLGSTATE_DEFAULT::enterDigits, with the
 // screen of its dial pad:
@@ -84,7 +80,7 @@ inline bool callingAllowed()
     do                                                                                                                      \
     {                                                                                                                       \
         ASK(__VA_ARGS__);                                                                                                   \
-        if (isOneOf(resultCode(), RESULT_CALL_REFUSED, RESULT_CALL_REFUSED_2)) CLOSE(TXT_CALL_FAILED);                      \
+        if (refusesCall(resultCode())) CLOSE(TXT_CALL_FAILED);                                                              \
         CHECK_DONE();                                                                                                       \
     } while (false)
 

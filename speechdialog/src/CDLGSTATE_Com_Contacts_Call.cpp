@@ -374,7 +374,7 @@ public:
                     if (resultCode() == RESULT_NO_CONTACT) CLOSE(TXT_CONTACT_RESULT_6);
                     if (resultCode() == RESULT_NO_SUCH_ENTRY)
                         PROMPT(TXT_CONTACT_RESULT_45);
-                    else if (!isOneOf(resultCode(), RESULT_CALL_REFUSED, RESULT_CALL_REFUSED_2))
+                    else if (!refusesCall(resultCode()))
                         CHECK();
                     if (!started) PROMPT(TXT_CALL_FAILED);
                 }
