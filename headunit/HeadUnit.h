@@ -5,7 +5,6 @@
 #include "platform/SpeechServices.h"
 #include <deque>
 #include <functional>
-#include <initializer_list>
 #include <memory>
 #include <set>
 #include <utility>

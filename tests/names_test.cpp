@@ -4,7 +4,6 @@
 #include "dialogs.h"
 #include "speechdialogmanager/src/CSpeechDialogStateFactory.h"
 #include "speechdialogmanager/src/CSpeechIntentFactory.h"
-#include <algorithm>
 #include <limits>
 
 using namespace Speech;

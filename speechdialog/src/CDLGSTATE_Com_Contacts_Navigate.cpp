@@ -1,5 +1,5 @@
 #include "speechdialog/common/contacts.h"
-#include "speechdialog/common/whole_address.h"
+#include "speechdialog/common/address.h"
 
 using Speech::Types::Utilities::Convert2String;
 

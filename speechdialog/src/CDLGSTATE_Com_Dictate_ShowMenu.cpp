@@ -1,4 +1,4 @@
-#include "speechdialog/common/dictation.h"
+#include "speechdialog/common/messages.h"
 #include "speechdialog/common/phone.h"
 
 namespace Speech

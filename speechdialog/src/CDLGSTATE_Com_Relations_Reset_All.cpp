@@ -1,4 +1,4 @@
-#include "speechdialog/common/contacts.h"
+#include "CDLGSTATE_DEFAULT.h"
 
 namespace Speech
 {
