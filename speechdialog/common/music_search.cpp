@@ -266,7 +266,7 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::chooseMusic(unsigned short& step, EFunctionBloc
     {
         set(SLOT_LIST_LINE, line);
         copy(search.by.names, search.by.keptNames, line);
-        clear(SLOT_RECOG_ENTRY_ID, search.by.heard, search.by.names, SLOT_RECOG_LINE_NUMBER);
+        forgetHeard();
     };
     FLOW(step)
     {

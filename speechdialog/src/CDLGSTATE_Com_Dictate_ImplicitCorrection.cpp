@@ -15,7 +15,7 @@ public:
                 copy(SLOT_RECOG_INSERT_WORD, SLOT_RECOG_FREE_TEXT, 0);
                 for (const ESlot said : {SLOT_RECOG_FREE_TEXT, SLOT_RECOG_EDIT_WORD, SLOT_RECOG_IMPLICIT_CORRECTION})
                     m_slots.copySlotValuesToState(dialog::Com_Dictate_WordSubstitute, said);
-                clear(SLOT_RECOG_INSERT_WORD, SLOT_RECOG_FREE_TEXT, SLOT_RECOG_EDIT_WORD, SLOT_RECOG_IMPLICIT_CORRECTION);
+                forgetHeard();
                 return to(dialog::Com_Dictate_WordSubstitute, ENTERED_BY_INTENT);
             }
         }

@@ -232,7 +232,7 @@ public:
             BLOCK(FB_SINGLE_CANDIDATE_TAKE)
             {
                 choose(1);
-                for (const MusicCategory& category : musicCategories) clear(category.heard);
+                forgetHeard();
                 return to(POST_ACTION);
             }
             BLOCK(FB_NBEST_TAKE_INDEXED)

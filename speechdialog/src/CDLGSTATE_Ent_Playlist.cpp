@@ -32,7 +32,7 @@ class CDLGSTATE_Ent_Playlist : public CDLGSTATE_DEFAULT
     {
         set(SLOT_LIST_LINE, line);
         copy(SLOT_RECOG_PLAYLIST_NAME, SLOT_PLAYLIST, line);
-        clear(SLOT_RECOG_LINE_NUMBER, SLOT_RECOG_PLAYLIST, SLOT_RECOG_PLAYLIST_NAME, SLOT_RECOG_ENTRY_ID);
+        forgetHeard();
     }
 
 public:
@@ -130,7 +130,8 @@ public:
             }
             BLOCK(FB_NEW_SEARCH)
             {
-                clear(SLOT_RECOG_ENTRY_ID, SLOT_PLAYLIST, SLOT_RECOG_PLAYLIST, SLOT_RECOG_PLAYLIST_NAME);
+                forgetHeard();
+                clear(SLOT_PLAYLIST);
                 return to(dialog::Start_Main_Selection, PRE_ACTION, FB_BACK_TO_MAIN);
             }
             BLOCK(FB_RESULT_VOICEPAD_TEXTS, CANDIDATE_BLOCKS) SHARED(chooseCandidate, m_playlists);
