@@ -115,8 +115,7 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::askForNumber(unsigned short& step, EFunctionBlo
         }
         BLOCK(FB_NUMBER_TYPE_PROMPT)
         {
-            if (number(SLOT_NUMBER_TYPE) > 0 && number(SLOT_NUMBER_TYPE) <= NUMBER_TYPES)
-                PROMPT(lineQuestion[number(SLOT_NUMBER_TYPE)]);
+            if (isNumberType(number(SLOT_NUMBER_TYPE))) PROMPT(lineQuestion[number(SLOT_NUMBER_TYPE)]);
             return again(FB_NUMBER_LIST_LISTEN);
         }
         BLOCK(FB_NUMBER_LIST_PROMPT)

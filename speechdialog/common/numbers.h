@@ -21,6 +21,7 @@
 namespace Speech
 {
 constexpr int NUMBER_TYPES = 4;
+constexpr bool isNumberType(int type) { return type > 0 && type <= NUMBER_TYPES; }
 
 struct NumberChoice
 {
@@ -29,7 +30,7 @@ struct NumberChoice
     int count = 0;                     // the numbers that the last filter has left
     int ofType[NUMBER_TYPES + 1] = {}; // by type, from 1
 
-    int of(int type) const { return type > 0 && type <= NUMBER_TYPES ? ofType[type] : 0; }
+    int of(int type) const { return isNumberType(type) ? ofType[type] : 0; }
     bool has(int type) const { return of(type) > 0; }
     // The type of all the numbers; 0 if there are several types, or none.
     int onlyType() const;

@@ -48,7 +48,7 @@ class CDLGSTATE_Com_Contacts_Call : public CDLGSTATE_DEFAULT
     int wantedType() const
     {
         const int type = number(SLOT_NUMBER_TYPE);
-        return type > 0 && type <= NUMBER_TYPES ? type : 0;
+        return isNumberType(type) ? type : 0;
     }
     const Proposal* proposedType() const
     {

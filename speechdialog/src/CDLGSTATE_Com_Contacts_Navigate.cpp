@@ -1,5 +1,5 @@
-#include "speechdialog/common/contacts.h"
 #include "speechdialog/common/address.h"
+#include "speechdialog/common/contacts.h"
 
 using Speech::Types::Utilities::Convert2String;
 
