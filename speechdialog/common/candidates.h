@@ -59,8 +59,9 @@ TextId nextPageOrCorrect(int count);
         static unsigned kept_;                                                                                              \
         for (kept_ = 0; kept_ < slotsOf(slots).size(); ++kept_)                                                             \
         {                                                                                                                   \
+            listOfKept[slotsOf(slots)[kept_]] = int(list);                                                                  \
             ASK(System_Slot_Persistence_Set, slotsOf(slots)[kept_]);                                                        \
-            listOfKept[slotsOf(slots)[kept_]] = resultCode() == RESULT_OK ? int(list) : 0;                                  \
+            if (resultCode() != RESULT_OK) listOfKept.clear();                                                              \
             CHECK();                                                                                                        \
         }                                                                                                                   \
     } while (false)

@@ -393,6 +393,7 @@ void CDLGSTATE_DEFAULT::expect(const Listening& what)
 
 Listening::Answer CDLGSTATE_DEFAULT::asBefore(intent::Id said)
 {
+    if (!hmiplugin::get<IIntentService>()->getIntent(said)) return {{intent::Id{}}, {}};
     const CSpeechDlgCmd target = hmiplugin::get<IIntentService>()->getTargetState(said);
     return {said, to(dialog::Id(target.dialogId()), target.state(), target.block())};
 }
