@@ -41,12 +41,8 @@ struct Candidates
 constexpr std::span<const ESlot> slotsOf(const ESlot& slot) { return {&slot, 1}; }
 constexpr std::span<const ESlot> slotsOf(std::span<const ESlot> slots) { return slots; }
 
-// The list that the kept candidates in a slot belong to: its screen, or the dialog that listens there
-inline std::map<ESlot, int> listOfKept;
-inline bool areKept(std::span<const ESlot> slots, int list)
-{
-    return std::ranges::all_of(slots, [list](ESlot slot) { return listOfKept[slot] == list; });
-}
+// The list for which the candidates in a slot were kept: its screen, or the dialog that listens there. 0: for none
+inline std::map<ESlot, int> keptFor;
 
 // What the voice pad proposes beside a list of so many entries: to turn the page, if there is one to turn.
 TextId nextPageOrCorrect(int count);
@@ -59,10 +55,9 @@ TextId nextPageOrCorrect(int count);
         static unsigned kept_;                                                                                              \
         for (kept_ = 0; kept_ < slotsOf(slots).size(); ++kept_)                                                             \
         {                                                                                                                   \
-            listOfKept[slotsOf(slots)[kept_]] = int(list);                                                                  \
-            ASK(System_Slot_Persistence_Set, slotsOf(slots)[kept_]);                                                        \
-            if (resultCode() != RESULT_OK) listOfKept.clear();                                                              \
-            CHECK();                                                                                                        \
+            keptFor[slotsOf(slots)[kept_]] = int(list);                                                                     \
+            TRY(System_Slot_Persistence_Set, slotsOf(slots)[kept_]);                                                        \
+            if (resultCode() != RESULT_OK) keptFor.clear();                                                                 \
         }                                                                                                                   \
     } while (false)
 // Gets them back, or nothing if those of another list have been kept since.
@@ -71,7 +66,7 @@ TextId nextPageOrCorrect(int count);
     {                                                                                                                       \
         static unsigned kept_;                                                                                              \
         forgetHeard();                                                                                                      \
-        if (areKept(slotsOf(slots), list))                                                                                  \
+        if (std::ranges::all_of(slotsOf(slots), [](ESlot slot) { return keptFor[slot] == int(list); }))                     \
             for (kept_ = 0; kept_ < slotsOf(slots).size(); ++kept_)                                                         \
                 REQUEST(System_Slot_Persistence_Get, slotsOf(slots)[kept_]);                                                \
     } while (false)

@@ -43,7 +43,7 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::chooseMapLayer(unsigned short& step, EFunctionB
                 return to(DEFAULT);
             }
             REQUIRE(!isListed(layers.menu, option()));
-            return to(layers.onOff == ON ? dialog::current : dialog::Nav_MapContent_On, PRE_ACTION);
+            return to(dialog::Nav_MapContent_On, PRE_ACTION);
         }
     }
 }

@@ -1,6 +1,7 @@
 #pragma once
 #include "candidates.h"
 #include "navigation.h"
+#include <array>
 
 // What the dialogs share that look for a place: what is heard of it, and how it is spoken.
 

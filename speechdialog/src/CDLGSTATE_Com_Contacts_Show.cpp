@@ -388,10 +388,11 @@ public:
                     if (!number(SLOT_CONTACT))
                     {
                         TAKE_SELECTED_CONTACT();
-                        if (hasNewRelation()) DETOUR(dialog::Com_Relations_Set, DEFAULT);
+                        if (number(SLOT_CONTACT) && hasNewRelation()) DETOUR(dialog::Com_Relations_Set, DEFAULT);
                     }
                 }
                 if (flag(dyn_Com_Contactbook_AskSendMessage)) return again(WRITE);
+                if (!number(SLOT_CONTACT) && !flag(dyn_Com_Contactbook_AskCallContact)) CLOSE(TXT_NOT_POSSIBLE_NOW);
                 if (flag(dyn_Com_Contactbook_SetNewRelation)) FINISH();
                 if (flag(dyn_Com_Contactbook_AskCallContact))
                     return to(dialog::Com_Contacts_Call, PRE_ACTION, FB_CALL_FROM_CONTACTS);

@@ -217,8 +217,9 @@ void CDLGSTATE_DEFAULT::beginTask(dialog::Id dialog)
 
     // An address may wait for its country or state, and either can answer. Whatever else he begins, he has left it: the next
     // country would go on with it, and "back" would change a Japanese one.
-    constexpr dialog::Id levelsAboveCity[] = {dialog::Nav_EnterCountry, dialog::Nav_EnterStateProvince};
-    if (std::ranges::count(levelsAboveCity, dialog) && std::ranges::count(levelsAboveCity, listener, stateOf)) return;
+    const auto entersLevelAboveCity = [&](const CSpeechDialog* state)
+    { return state == stateOf(dialog::Nav_EnterCountry) || state == stateOf(dialog::Nav_EnterStateProvince); };
+    if (entersLevelAboveCity(listener) && entersLevelAboveCity(begun)) return;
     forgetHeardBy(dialog::Nav_SetDestinationByAddress);
     forgetHeardBy(dialog::Nav_SetDestinationByAddress_CN);
     setFlag(dyn_Nav_AddressInput_OneShot_JP, 0);
@@ -344,7 +345,7 @@ void CDLGSTATE_DEFAULT::closeQuestion()
 void CDLGSTATE_DEFAULT::leaveTask()
 {
     begun = nullptr;
-    beginsAfresh = false;
+    beginsAfresh = false; // what a list gets back now counts
     closeQuestion();
     giveBack(intent::Gen_Correct);
     giveBack(intent::Phone_TriggerCall);
@@ -359,7 +360,7 @@ void CDLGSTATE_DEFAULT::giveBack(intent::Id answer)
 
     constexpr Target call = to(dialog::Com_Contacts_Call, PRE_ACTION);
     const CSpeechDlgCmd target = hmiplugin::get<IIntentService>()->getTargetState(answer);
-    if (target.dialogId() != call.dialog || target.state() != call.state)
+    if (target.dialogId() != call.dialog || target.state() != call.state) // not bound again if it leads there already
         hmiplugin::get<IIntentService>()->setCurrentTargetState(answer, call);
 }
 
@@ -393,7 +394,7 @@ void CDLGSTATE_DEFAULT::expect(const Listening& what)
 
 Listening::Answer CDLGSTATE_DEFAULT::asBefore(intent::Id said)
 {
-    if (!hmiplugin::get<IIntentService>()->getIntent(said)) return {{intent::Id{}}, {}};
+    if (!hmiplugin::get<IIntentService>()->getIntent(said)) return {intent::Id{}, {}};
     const CSpeechDlgCmd target = hmiplugin::get<IIntentService>()->getTargetState(said);
     return {said, to(dialog::Id(target.dialogId()), target.state(), target.block())};
 }

@@ -192,7 +192,7 @@ protected:
     void expect(const Listening& what);
     // An answer to the question before that the next one leaves as it is
     static Listening::Answer asBefore(intent::Id said);
-    // The driver has left the last question: what answered it is a command again. What can be said stays.
+    // The last question is over: what answered it is a command again. What can be said stays.
     static void closeQuestion();
     // The same for all that he was doing: "correct" lasts that long.
     static void leaveTask();

@@ -41,8 +41,9 @@ public:
             BLOCK(FB_ENTRY, MEDIA_SOURCE_BLOCKS)
             {
                 TAKE_NAMED_SOURCE();
-                m_screen = browsingScreen(searchedSource(number(SLOT_MEDIA_SOURCE)));
-                m_button = DIRECTORIES.on(searchedSource(number(SLOT_MEDIA_SOURCE)).source);
+                const SearchableSource& named = searchedSource(number(SLOT_MEDIA_SOURCE));
+                m_screen = browsingScreen(named);
+                m_button = DIRECTORIES.on(named.source);
                 return to(DEFAULT);
             }
         }

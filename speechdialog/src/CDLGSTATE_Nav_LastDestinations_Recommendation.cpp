@@ -90,7 +90,7 @@ public:
                            text(SLOT_POI_ADDRESS));
                 if (number(SLOT_RESULT_COUNT) != 1)
                 {
-                    for (const auto& slot : placeSlots) m_slots.copySlotValuesToState(dialog::Nav_POI_Show, slot.heard);
+                    for (const ESlot heard : heardPlaceSlots) m_slots.copySlotValuesToState(dialog::Nav_POI_Show, heard);
                     return to(dialog::Nav_POI_Show, PROCESS_SLOTINPUT, FB_ACTIVATE_RECOG_SLOTS);
                 }
 

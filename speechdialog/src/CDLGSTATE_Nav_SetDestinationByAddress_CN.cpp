@@ -125,7 +125,7 @@ public:
             BLOCK(FB_ENTRY, FB_ADDRESS_NBEST_SWITCH)
             {
                 clear(SLOT_CITY_SECOND, SLOT_DISTRICT_SECOND, SLOT_STREET_SECOND, SLOT_HOUSENUMBER_SECOND);
-                KEEP(keptAddressSlots, dialog::Nav_SetDestinationByAddress);
+                KEEP(keptAddressSlots, dialog::Nav_SetDestinationByAddress_CN);
                 REQUEST(Nav_AddressInput_CN_SwitchToNbestList); // brings the second texts of cities heard by themselves
                 if (m_addresses.count == 1)
                 {
@@ -210,7 +210,7 @@ public:
         {
             BLOCK(FB_ENTRY, FB_PTT_RESTART)
             {
-                FETCH_KEPT(keptAddressSlots, dialog::Nav_SetDestinationByAddress);
+                FETCH_KEPT(keptAddressSlots, dialog::Nav_SetDestinationByAddress_CN);
                 return to(PROCESS_SLOTINPUT, FB_NBEST_LISTEN);
             }
         }
