@@ -48,7 +48,7 @@ inline std::map<ESlot, int> keptFor;
 TextId nextPageOrCorrect(int count);
 } // namespace Speech
 
-// Keeps the candidates of a list beyond the recognition, for push-to-talk there.
+// Keeps the candidates of a list beyond the recognition, for push-to-talk there. If one slot can't be kept, none counts.
 #define KEEP(slots, list)                                                                                                   \
     do                                                                                                                      \
     {                                                                                                                       \

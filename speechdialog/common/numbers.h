@@ -77,7 +77,7 @@ struct NumberChoice
         static int before;                                                                                                  \
         before = number(SLOT_CONTACT);                                                                                      \
         TAKE_SELECTED_CONTACT();                                                                                            \
-        if (number(SLOT_CONTACT) != before) clear(SLOT_NUMBER_TYPE, SLOT_NUMBER_PREFIX, SLOT_NUMBER_SUFFIX);                \
+        if (number(SLOT_CONTACT) != before) forgetNumberSaid();                                                             \
     } while (false)
 
 // Shows all numbers of the contact again, as the contact search does.

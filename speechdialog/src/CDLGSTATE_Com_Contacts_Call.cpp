@@ -217,7 +217,7 @@ public:
             }
             BLOCK(ANOTHER_NUMBER)
             {
-                clear(SLOT_NUMBER_TYPE, SLOT_NUMBER_PREFIX, SLOT_NUMBER_SUFFIX);
+                forgetNumberSaid();
                 return again(FB_CONTACT_NUMBERS_PREPARE);
             }
         }
@@ -314,8 +314,8 @@ public:
             }
             BLOCK(FB_NUMBER_SLOTS_CLEAR)
             {
-                clear(SLOT_NUMBER_TYPE, SLOT_NUMBER_LINE, SLOT_NUMBER_PREFIX, SLOT_NUMBER_SUFFIX, SLOT_RECOG_NUMBER_SUFFIX,
-                      SLOT_RECOG_NUMBER_PREFIX, SLOT_RECOG_NUMBER_TYPE);
+                forgetNumberSaid();
+                clear(SLOT_NUMBER_LINE, SLOT_RECOG_NUMBER_SUFFIX, SLOT_RECOG_NUMBER_PREFIX, SLOT_RECOG_NUMBER_TYPE);
                 return to(PRE_ACTION, FB_CONTACT_NUMBERS_PREPARE);
             }
             BLOCK(FB_NUMBER_CONTACT_DETAILS)

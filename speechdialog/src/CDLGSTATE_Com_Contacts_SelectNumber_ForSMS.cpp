@@ -98,7 +98,8 @@ public:
             BLOCK(FB_NUMBER_SLOTS_CLEAR)
             {
                 PROMPT(TXT_NO_FITTING_NUMBER);
-                clear(SLOT_NUMBER_TYPE, SLOT_NUMBER_PREFIX, SLOT_NUMBER_SUFFIX, SLOT_RECOG_NUMBER_TYPE);
+                forgetNumberSaid();
+                clear(SLOT_RECOG_NUMBER_TYPE);
                 LIST_CONTACT_AGAIN();
                 return again(FB_NUMBER_LIST_PROMPT);
             }
@@ -124,7 +125,7 @@ public:
                 // Whoever comes back to the list finds all numbers there.
                 if (number(SLOT_NUMBER_TYPE))
                     TRY(Com_Contacts_NBest_PhoneList_FilterType, HMI_GC_MESSAGE_PHONE_LIST, ALL_NUMBER_TYPES);
-                clear(SLOT_NUMBER_TYPE, SLOT_NUMBER_PREFIX, SLOT_NUMBER_SUFFIX);
+                forgetNumberSaid();
                 if (flag(dyn_SpeechLanguage_CN)) PROMPT(TXT_NUMBER_CHOSEN_CN);
                 return onToMessage();
             }

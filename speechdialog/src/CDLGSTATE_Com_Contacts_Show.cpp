@@ -62,7 +62,8 @@ class CDLGSTATE_Com_Contacts_Show : public CDLGSTATE_DEFAULT
     void forgetContact()
     {
         forgetHeard();
-        clear(SLOT_CONTACT, SLOT_NUMBER_TYPE, SLOT_NUMBER_PREFIX, SLOT_NUMBER_SUFFIX);
+        forgetNumberSaid();
+        clear(SLOT_CONTACT);
     }
     void forgetSearch()
     {
@@ -99,8 +100,11 @@ public:
                 }
                 resumeSearchOn(screen);
                 FETCH_KEPT(SLOT_RECOG_CONTACT, screen);
-                // Nobody has been chosen from the list yet. What was said about another's number does not hold.
-                if (number(SLOT_CONTACT)) clear(SLOT_CONTACT, SLOT_NUMBER_TYPE, SLOT_NUMBER_PREFIX, SLOT_NUMBER_SUFFIX);
+                if (number(SLOT_CONTACT)) // Nobody has been chosen from this list yet, and the number was said of another.
+                {
+                    clear(SLOT_CONTACT);
+                    forgetNumberSaid();
+                }
                 set(SLOT_LIST_SCREEN, screen);
                 return to(PROCESS_SLOTINPUT, FB_NBEST_LISTEN);
             }
@@ -392,6 +396,7 @@ public:
                     }
                 }
                 if (flag(dyn_Com_Contactbook_AskSendMessage)) return again(WRITE);
+                // Whoever is to be called may yet appear on the screen.
                 if (!number(SLOT_CONTACT) && !flag(dyn_Com_Contactbook_AskCallContact)) CLOSE(TXT_NOT_POSSIBLE_NOW);
                 if (flag(dyn_Com_Contactbook_SetNewRelation)) FINISH();
                 if (flag(dyn_Com_Contactbook_AskCallContact))

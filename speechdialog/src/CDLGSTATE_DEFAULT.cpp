@@ -360,7 +360,7 @@ void CDLGSTATE_DEFAULT::giveBack(intent::Id answer)
 
     constexpr Target call = to(dialog::Com_Contacts_Call, PRE_ACTION);
     const CSpeechDlgCmd target = hmiplugin::get<IIntentService>()->getTargetState(answer);
-    if (target.dialogId() != call.dialog || target.state() != call.state) // not bound again if it leads there already
+    if (target.dialogId() != call.dialog || target.state() != call.state)
         hmiplugin::get<IIntentService>()->setCurrentTargetState(answer, call);
 }
 

@@ -264,6 +264,7 @@ protected:
     // Choosing one of a contact's numbers: see numbers.h
     bool partOfNumberSaid() const { return !text(SLOT_NUMBER_PREFIX).empty() || !text(SLOT_NUMBER_SUFFIX).empty(); }
     void takeHeardNumber();
+    void forgetNumberSaid() { clear(SLOT_NUMBER_TYPE, SLOT_NUMBER_PREFIX, SLOT_NUMBER_SUFFIX); }
     bool takeHeardPartOfNumber();
     CSpeechDlgCmd takeOnlyNumber();
     CSpeechDlgCmd askForNumber(unsigned short& step, EFunctionBlocks block, unsigned short hostSteps, NumberChoice& numbers);

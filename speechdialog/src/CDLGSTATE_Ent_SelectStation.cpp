@@ -48,6 +48,7 @@ public:
                 }
                 forgetHeard();
                 const dialog::Id chosen = radioDialog(Band(number(SLOT_RADIO_BAND)));
+                // The other bands look for a station in DEFAULT; traffic radio would only say its name there.
                 if (chosen == dialog::Ent_TRF && number(SLOT_STATION_FREQUENCY)) return to(chosen, POST_ACTION);
                 return chosen ? to(chosen, DEFAULT) : to(PRE_ACTION);
             }

@@ -7,7 +7,16 @@ using namespace block::Event_PTT;
 
 namespace
 {
-int spokenLanguage = 0; // at the last push-to-talk
+enum : int
+{
+    LANGUAGE_NONE = 0,
+    LANGUAGE_UK = 2,
+    LANGUAGE_CN = 11,
+    LANGUAGE_KR = 12,
+    LANGUAGE_JA = 13,
+    LANGUAGE_UNKNOWN = 255,
+};
+int spokenLanguage = LANGUAGE_NONE; // at the last push-to-talk
 
 // What the voice pad shows at the top level: two commands that fit the screen, and an example that varies.
 struct VoicePad
@@ -41,16 +50,6 @@ TextId address()
 // The top level of push-to-talk: prepares what can be said from everywhere and on the screen, and fills the voice pad.
 class CDLGSTATE_Event_PTT : public CDLGSTATE_DEFAULT
 {
-    enum
-    {
-        LANGUAGE_NONE = 0,
-        LANGUAGE_UK = 2,
-        LANGUAGE_CN = 11,
-        LANGUAGE_KR = 12,
-        LANGUAGE_JA = 13,
-        LANGUAGE_UNKNOWN = 255,
-    };
-
     static bool isJapaneseAddress(int screen) { return isOneOf(screen, 570, 571, 572, 2239, 2240, 2241); }
     static bool isAsianAddress(int screen)
     {

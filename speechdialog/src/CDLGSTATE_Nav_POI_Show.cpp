@@ -204,7 +204,8 @@ public:
                 VOICE_PAD();
                 FETCH((language), HMI_Language_Get);
                 place = chosenPlace(m_slots, language);
-                if (place.name.empty() && place.city.empty()) return again(FB_WAIT_FOR_CONTEXT); // a line without its text
+                // Nothing can be repeated if only the head unit knows the line.
+                if (place.name.empty() && place.city.empty()) return again(FB_WAIT_FOR_CONTEXT);
                 leaveStreetToName(place);
                 if (place.street.empty()) leaveDistrictToName(place);
                 FETCH((isCategory), Nav_POI_Check_Category_Type, place.category);

@@ -22,8 +22,8 @@ public:
             BLOCK(FB_ENTRY, CLOSE_POPUP)
             {
                 FETCH((resultType, said), System_Recognizer_Result);
-                if (said != intent::Nav_AddSelectedAddressToRoute && said != intent::Nav_RouteGuidanceOn &&
-                    said != intent::Nav_ReplaceCurrentTrip && said != intent::Gen_Confirm && said != intent::Gen_Negate &&
+                if (!isOneOf(said, intent::Nav_AddSelectedAddressToRoute, intent::Nav_RouteGuidanceOn,
+                             intent::Nav_ReplaceCurrentTrip, intent::Gen_Confirm, intent::Gen_Negate) &&
                     !keepsPopupOpen(said))
                     TRY(HMI_Close_Popup, HMI_GC_GUIDANCE_QUESTION_POPUP);
                 return EType::NO_TRANSITION;
