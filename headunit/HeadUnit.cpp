@@ -122,6 +122,7 @@ void HeadUnit::raise(DialogState event)
 {
     m_listening = false;
     m_ending = event == DIALOG_END;
+    m_knownScreen = 0; // A step by hand is a change, also one that leads back.
     follow({dialog::current, event, FB_ENTRY});
     run();
 }

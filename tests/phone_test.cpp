@@ -195,25 +195,31 @@ TEST_F(Phone, writesToWhomTheDriverHasChosenByHand)
 
 TEST_F(Phone, callsOnlyWhomTheDriverHasChosenByHand)
 {
+    constexpr unsigned CARL = 12, ANNA = 7;
     const struct
     {
         int screen;
-        bool calls;
+        unsigned selected;
+        const char* outcome;
     } cases[] = {
-        {HMI_GC_CONTACT_DETAILS, true},
-        {HMI_GC_PHONE_LIST, true},
-        {HMI_GC_CALL_CONTACT_LIST, false}, // still on the list
-        {HMI_GC_MAP, false},
+        {HMI_GC_CONTACT_DETAILS, ANNA, "-> Com_Contacts_Call PRE_ACTION FB_CALL_FROM_CONTACTS"},
+        {HMI_GC_PHONE_LIST, ANNA, "-> Com_Contacts_Call PRE_ACTION FB_CALL_FROM_CONTACTS"},
+        {HMI_GC_CONTACT_DETAILS, CARL, "help TXT_HELP_CALL_CONTACT"}, // He has only gone back.
+        {HMI_GC_PHONE_LIST, CARL, "-> Com_Contacts_Call DEFAULT"},
+        {HMI_GC_CALL_CONTACT_LIST, 0, "HMI_GraphicalContext_Get"}, // still on the list
+        {HMI_GC_MAP, 0, "HMI_GraphicalContext_Get"},
     };
-    unit.variants[dyn_Com_Contactbook_AskCallContact] = 1;
-    for (const auto& [screen, calls] : cases)
+    for (const auto& [screen, selected, expected] : cases)
     {
-        unit.screen = screen;
-        keep(SLOT_CONTACT, "7");
+        keep(SLOT_CONTACT, std::to_string(CARL).c_str()); // He is on the screen. "Call Anna": there are two.
+        run(dialog::Com_Contacts_Call, ENTERED_BY_INTENT);
         keep(SLOT_LIST_LINE, "2");
-        keep(SLOT_LIST_SCREEN, std::to_string(HMI_GC_CALL_CONTACT_LIST).c_str());
+        unit.screen = screen;
+        if (selected)
+            unit.answer(request::Com_Contacts_GetCurrentlySelectedContact, {.results = {selected, Text("Anna")}});
+        if (has("HELP", expected)) unit.answer(request::Com_Contacts_GetPhoneNumberCount, {.results = {1}});
         const std::string record = run(dialog::Com_Contacts_Show, CONTROL);
-        EXPECT_EQ(holds(record, "-> Com_Contacts_Call"), calls) << record;
+        EXPECT_TRUE(has(expected, outcome(record))) << record;
         EXPECT_FALSE(holds(record, "NBest")) << record;
     }
 

@@ -120,6 +120,11 @@ CSpeechDlgCmd addressComplete();
             PROMPT_AS((entry).candidates.spokenAs, TXT_ENTRY_CHOSEN, "sds_entry", (entry).spoken(text((entry).chosen)));    \
     } while (false)
 
-// The driver goes on by hand: where an address can be entered on the next screen, so does the dialog.
+// The driver goes on by hand: where an address can be entered on the next screen, so does the dialog. Whatever he has said
+// of a whole one is over.
 #define FOLLOW_BY_HAND(next)                                                                                                \
-    FOLLOW_BY_HAND_ON(next, HMI_GC_DEST_ENTRY_SCREEN, HMI_GC_DEST_ENTRY_SCREEN_2, HMI_GC_DEST_ENTRY_CN)
+    do                                                                                                                      \
+    {                                                                                                                       \
+        forgetWholeAddress();                                                                                               \
+        FOLLOW_BY_HAND_ON(next, HMI_GC_DEST_ENTRY_SCREEN, HMI_GC_DEST_ENTRY_SCREEN_2, HMI_GC_DEST_ENTRY_CN);                \
+    } while (false)

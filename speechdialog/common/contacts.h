@@ -38,6 +38,9 @@ enum : int
 constexpr int MOST_ADDRESSES = 2; // of a contact
 constexpr int RELATION_OFFICE = 14;
 
+// Whoever was on the screen before the search. "Back" leads to him: he has not been chosen.
+inline int contactBeforeSearch = 0;
+
 // Whether the screen tells which contact is selected.
 constexpr bool showsContact(int screen) { return screen == HMI_GC_CONTACT_DETAILS || screen == HMI_GC_PHONE_LIST; }
 

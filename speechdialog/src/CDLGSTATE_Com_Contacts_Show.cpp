@@ -126,6 +126,12 @@ public:
                 if (showsContact(screen) || screen == HMI_GC_MESSAGE_PHONE_LIST)
                 {
                     TAKE_SELECTED_CONTACT();
+                    if (number(SLOT_CONTACT) && number(SLOT_CONTACT) == contactBeforeSearch) // He has only gone back.
+                    {
+                        if (screen != HMI_GC_CONTACT_DETAILS) return to(dialogOf(screen), DEFAULT); // which number?
+                        searchContactFor(ContactPurpose::showing);
+                        set(SLOT_CONTACT, contactBeforeSearch);
+                    }
                     if (hasNewRelation()) DETOUR(dialog::Com_Relations_Set, DEFAULT);
                 }
                 else if (!flag(dyn_Com_Contactbook_AskSendMessage) ||

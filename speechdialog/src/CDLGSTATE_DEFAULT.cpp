@@ -220,8 +220,7 @@ void CDLGSTATE_DEFAULT::beginTask(dialog::Id dialog)
     const auto entersLevelAboveCity = [&](const CSpeechDialog* state)
     { return state == stateOf(dialog::Nav_EnterCountry) || state == stateOf(dialog::Nav_EnterStateProvince); };
     if (entersLevelAboveCity(listener) && entersLevelAboveCity(begun)) return;
-    forgetHeardBy(dialog::Nav_SetDestinationByAddress);
-    forgetHeardBy(dialog::Nav_SetDestinationByAddress_CN);
+    forgetWholeAddress();
     setFlag(dyn_Nav_AddressInput_OneShot_JP, 0);
 }
 
@@ -229,6 +228,12 @@ void CDLGSTATE_DEFAULT::forgetHeardBy(dialog::Id dialog)
 {
     CSpeechDialog* other = hmiplugin::get<IDialogStateService>()->getDialogState(dialog);
     if (other) static_cast<CDLGSTATE_DEFAULT*>(other)->forgetHeard();
+}
+
+void CDLGSTATE_DEFAULT::forgetWholeAddress()
+{
+    forgetHeardBy(dialog::Nav_SetDestinationByAddress);
+    forgetHeardBy(dialog::Nav_SetDestinationByAddress_CN);
 }
 
 void CDLGSTATE_DEFAULT::forgetHeard()

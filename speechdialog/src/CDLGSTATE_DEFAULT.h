@@ -175,6 +175,7 @@ protected:
     // Empties the slots of the recogniser, before the dialog gets what was said now.
     void forgetHeard();
     static void forgetHeardBy(dialog::Id dialog);
+    static void forgetWholeAddress(); // that was on offer, or waited for its country or state
     // To another dialog that asks the driver: what was on offer there must not be taken for the answer.
     static Target toAsk(dialog::Id dialog, DialogState state = PRE_ACTION, EFunctionBlocks block = FB_ENTRY)
     {

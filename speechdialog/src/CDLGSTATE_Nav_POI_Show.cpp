@@ -21,6 +21,7 @@ class CDLGSTATE_Nav_POI_Show : public CDLGSTATE_DEFAULT
                         .questionInChinese = TXT_NBEST_QUESTION_CN};
     int m_failures = 0;         // those of earlier searches count as well
     bool m_placesShown = false; // others can be named then, but none is asked for
+    bool m_coversPlace = false; // The list has come up on the details of a place: "back" leads there.
 
     void takePlace(int line)
     {
@@ -32,6 +33,11 @@ class CDLGSTATE_Nav_POI_Show : public CDLGSTATE_DEFAULT
     {
         forgetHeard();
         clear(SLOT_RESULT_COUNT);
+    }
+    // The place is neither called nor driven to: the driver hears what he can do.
+    static void forgetPurpose()
+    {
+        clearFlags(dyn_Nav_OnlinePOI_Call, dyn_Nav_OnlinePOI_SetasDestination, dyn_Nav_OnlinePOI_SetasViaDestination);
     }
 
 public:
@@ -77,6 +83,7 @@ public:
             {
                 REQUIRE_NAVIGATION();
                 FETCH_SCREEN(screen);
+                if (screen != HMI_GC_POI_RESULT_LIST) m_coversPlace = screen == HMI_GC_POI_DETAILS;
                 if (screen == HMI_GC_GUIDANCE_QUESTION_POPUP) TRY(HMI_Close_Popup, HMI_GC_GUIDANCE_QUESTION_POPUP);
                 set(SLOT_RESULT_COUNT, count(SLOT_RECOG_POI));
                 return count(SLOT_RECOG_POI) > 0 ? to(PROCESS_SLOTINPUT) : again(CHECK_BACKEND);
@@ -253,9 +260,15 @@ public:
 
     CSpeechDlgCmd onControl(unsigned short& step, EFunctionBlocks block) override
     {
-        FLOW(step) BLOCK(FB_ENTRY, GO_ON_BY_HAND)
-        FOLLOW_BY_HAND_ON(to(POST_ACTION, FB_WAIT_FOR_CONTEXT), HMI_GC_POI_DETAILS, HMI_GC_DESTINATION_DETAILS,
-                          HMI_GC_GUIDANCE_QUESTION_POPUP);
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, GO_ON_BY_HAND)
+            {
+                if (m_coversPlace) forgetPurpose();
+                FOLLOW_BY_HAND_ON(to(POST_ACTION, FB_WAIT_FOR_CONTEXT), HMI_GC_POI_DETAILS, HMI_GC_DESTINATION_DETAILS,
+                                  HMI_GC_GUIDANCE_QUESTION_POPUP);
+            }
+        }
     }
 
     // Listens again on the list of places, or on the details of one.
@@ -267,8 +280,7 @@ public:
             BLOCK(FB_ENTRY, FB_PTT_RESTART)
             {
                 m_placesShown = true;
-                clearFlags(dyn_Nav_OnlinePOI_Call, dyn_Nav_OnlinePOI_SetasDestination,
-                           dyn_Nav_OnlinePOI_SetasViaDestination);
+                forgetPurpose();
                 FETCH_SCREEN(screen);
                 if (screen != HMI_GC_POI_RESULT_LIST) return to(POST_ACTION, FB_CALL_OFFER_LISTEN);
                 FETCH_KEPT(heardPlaceSlots, dialog::Nav_POI_Show);

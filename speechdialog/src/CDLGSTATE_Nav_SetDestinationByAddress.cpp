@@ -16,6 +16,7 @@ class CDLGSTATE_Nav_SetDestinationByAddress : public CDLGSTATE_DEFAULT
     int m_language = 0;
     int m_retries = 0;
     bool m_housenumberSaid = false;
+    bool m_byHand = false; // The driver has gone on by hand: the address on the screen may be an earlier one.
 
     // North American addresses begin with the state, in a sentence of its own if the driver likes. In two of the languages
     // they are said in one, as everywhere else.
@@ -271,6 +272,7 @@ public:
                                          .state = text(SLOT_STATE_PROVINCE)},
                                         m_language);
                 m_housenumberSaid = !text(SLOT_HOUSENUMBER).empty();
+                m_byHand = false;
                 clear(SLOT_CITY, SLOT_STREET, SLOT_HOUSENUMBER);
                 if (!address.empty()) PROMPT(TXT_ENTRY_CHOSEN, "sds_entry", address);
 
@@ -297,6 +299,7 @@ public:
                     setFlag(dyn_Navi_Street_Just_Entered, 1);
                     return to(dialog::Nav_EnterHousenumber, PRE_ACTION);
                 }
+                if (m_byHand) return addressComplete(); // asks first
                 return to(coded(CODING_NAV_REGION_CN) ? dialog::Nav_Finespec_Destination : dialog::Nav_RouteGuidanceOn,
                           PRE_ACTION);
             }
@@ -323,6 +326,8 @@ public:
             BLOCK(FB_ENTRY, FB_GRAPHICAL_CONTEXT_CHECK)
             {
                 m_housenumberSaid = false; // in the address that comes next
+                m_byHand = true;
+                forgetHeard();
                 FOLLOW_BY_HAND_ON(to(POST_ACTION, FB_ADDRESS_NEXT_PART), HMI_GC_DEST_ENTRY_SCREEN,
                                   HMI_GC_DEST_ENTRY_SCREEN_2);
             }

@@ -223,6 +223,7 @@ public:
             BLOCK(FB_ENTRY, FB_GRAPHICAL_CONTEXT_CHECK)
             {
                 m_housenumberSaid = false; // in the address that comes next
+                forgetHeard();
                 FOLLOW_BY_HAND_ON(to(POST_ACTION, FB_ADDRESS_NEXT_PART), HMI_GC_DEST_ENTRY_CN);
             }
         }
