@@ -215,8 +215,7 @@ TEST_F(Phone, callsOnlyWhomTheDriverHasChosenByHand)
         run(dialog::Com_Contacts_Call, ENTERED_BY_INTENT);
         keep(SLOT_LIST_LINE, "2");
         unit.screen = screen;
-        if (selected)
-            unit.answer(request::Com_Contacts_GetCurrentlySelectedContact, {.results = {selected, Text("Anna")}});
+        if (selected) unit.answer(request::Com_Contacts_GetCurrentlySelectedContact, {.results = {selected, Text("Anna")}});
         if (has("HELP", expected)) unit.answer(request::Com_Contacts_GetPhoneNumberCount, {.results = {1}});
         const std::string record = run(dialog::Com_Contacts_Show, CONTROL);
         EXPECT_TRUE(has(expected, outcome(record))) << record;

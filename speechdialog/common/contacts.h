@@ -38,7 +38,8 @@ enum : int
 constexpr int MOST_ADDRESSES = 2; // of a contact
 constexpr int RELATION_OFFICE = 14;
 
-// Whoever was on the screen before the search. "Back" leads to him: he has not been chosen.
+// Whoever was on the screen before the search. "Back" leads to him: he has not been chosen. An interaction that begins on a
+// screen without contacts forgets him.
 inline int contactBeforeSearch = 0;
 
 // Whether the screen tells which contact is selected.

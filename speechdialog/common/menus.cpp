@@ -1,5 +1,4 @@
 #include "menus.h"
-#include "contacts.h"
 #include "vehicle.h"
 
 namespace Speech
@@ -108,7 +107,6 @@ void forgetEarlier(SlotContainer& slots, int screen)
         if (!goesOn || !goesOn(screen)) slots.clearSlot(slot);
     for (const auto& [flag, goesOn] : flagsLeft)
         if (!goesOn || !goesOn(screen)) setFlag(flag, 0);
-    if (!withContacts(screen)) contactBeforeSearch = 0;
 }
 
 Listening topLevel()

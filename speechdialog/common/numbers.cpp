@@ -124,7 +124,10 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::askForNumber(unsigned short& step, EFunctionBlo
             return again(FB_NUMBER_LIST_LISTEN);
         }
         BLOCK(FB_NUMBER_LIST_LISTEN)
-        return listen(answers({{1, TXT_WHICH_NUMBER}, {1, TXT_WHICH_NUMBER_DICTATION, dictation}}));
+        {
+            if (numbers.count == 1) askNothing(); // "New entry" would take the only one.
+            return listen(answers({{1, TXT_WHICH_NUMBER}, {1, TXT_WHICH_NUMBER_DICTATION, dictation}}));
+        }
 
         BLOCK(FB_NUMBER_TYPE_TEXTS)
         {

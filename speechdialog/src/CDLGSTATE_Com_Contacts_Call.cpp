@@ -66,6 +66,9 @@ public:
             {
                 REQUIRE(coded(CODING_PHONE));
                 TAKE_CONTACT_OF_LIST();
+                COUNT_NUMBERS(m_numbers);
+                clear(SLOT_NUMBER_TYPE); // Whatever was said, a line is one of those on display.
+                if (m_numbers.onlyType()) set(SLOT_NUMBER_TYPE, m_numbers.onlyType());
                 return to(DEFAULT, FB_NUMBER_LIST_LISTEN);
             }
         }
@@ -366,6 +369,9 @@ public:
                     FILTER_NUMBERS(number(SLOT_NUMBER_TYPE));
                     START_CALL(Com_Contacts_PhoneList_SelectEntry, HMI_GC_PHONE_LIST, number(SLOT_NUMBER_LINE),
                                number(SLOT_NUMBER_TYPE));
+                    // Whoever comes back to the list finds all numbers there.
+                    if (partOfNumberSaid())
+                        TRY(Com_Contacts_NBest_PhoneList_FilterType, HMI_GC_PHONE_LIST, ALL_NUMBER_TYPES, Text{}, Text{});
                 }
                 else
                 {

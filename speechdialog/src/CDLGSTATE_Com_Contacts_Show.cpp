@@ -102,6 +102,7 @@ public:
                 FETCH_KEPT(SLOT_RECOG_CONTACT, screen);
                 if (number(SLOT_CONTACT)) // Nobody has been chosen from this list yet, and the number was said of another.
                 {
+                    contactBeforeSearch = number(SLOT_CONTACT);
                     clear(SLOT_CONTACT);
                     forgetNumberSaid();
                 }

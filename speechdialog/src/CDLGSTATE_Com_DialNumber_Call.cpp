@@ -56,7 +56,8 @@ public:
         }
     }
 
-    // Opens the dial pad. A number that was said with the command replaces what is on it.
+    // Opens the dial pad. A number that was said with the command replaces what is on it; without one, the driver goes on
+    // with the digits that he sees.
     CSpeechDlgCmd onPreAction(unsigned short& step, EFunctionBlocks block) override
     {
         static int screen;
@@ -68,13 +69,11 @@ public:
                 FETCH_SCREEN(screen);
                 if (screen != HMI_GC_DIAL_PAD)
                     REQUEST(HMI_GraphicalContext_Execute, HMI_GC_COM_MENU, BUTTON_DIAL_PAD, 0, HMI_GC_DIAL_PAD);
-                if (!count(SLOT_RECOG_DIGITS))
-                {
-                    clear(SLOT_RECOG_CONTACT_NAME); // The digits that follow are nobody's.
-                    return to(DEFAULT);
-                }
-                REQUEST(Com_DialNumber_DeleteNumber, HMI_GC_DIAL_PAD);
-                return to(PROCESS_SLOTINPUT);
+                if (screen != HMI_GC_DIAL_PAD || count(SLOT_RECOG_DIGITS))
+                    REQUEST(Com_DialNumber_DeleteNumber, HMI_GC_DIAL_PAD);
+                if (count(SLOT_RECOG_DIGITS)) return to(PROCESS_SLOTINPUT);
+                clear(SLOT_RECOG_CONTACT_NAME); // The digits that follow are nobody's.
+                return to(DEFAULT);
             }
         }
     }

@@ -5,6 +5,8 @@ namespace Speech
 // Takes a relation from the contact that has it.
 class CDLGSTATE_Com_Relations_Delete : public CDLGSTATE_DEFAULT
 {
+    int m_relation = 0; // In SLOT_RELATION another one may wait for its contact.
+
     // Two different relations as examples. The last one is never proposed.
     static CSpeechDlgCmd examples()
     {
@@ -23,7 +25,7 @@ public:
             BLOCK(FB_ENTRY, FB_ENTRY_ALT_1)
             {
                 if (!count(SLOT_RECOG_RELATION)) return to(PRE_ACTION);
-                copy(SLOT_RECOG_RELATION, SLOT_RELATION);
+                m_relation = number(SLOT_RECOG_RELATION);
                 return to(POST_ACTION);
             }
         }
@@ -49,14 +51,14 @@ public:
             BLOCK(FB_ENTRY)
             {
                 clear(SLOT_RECOG_CONTACT);
-                REQUEST(Com_Contacts_Relation_Get, number(SLOT_RELATION), SLOT_RECOG_CONTACT);
+                REQUEST(Com_Contacts_Relation_Get, m_relation, SLOT_RECOG_CONTACT);
                 if (count(SLOT_RECOG_CONTACT))
                 {
-                    REQUEST(Com_Contacts_Relation_Delete, number(SLOT_RELATION), 0, 0);
+                    REQUEST(Com_Contacts_Relation_Delete, m_relation, 0, 0);
                     CLOSE(TXT_RELATION_DELETED);
                 }
-                if (textOf(relations, number(SLOT_RELATION)).empty()) FINISH();
-                CLOSE(TXT_NOBODY_HAS_RELATION, "sds_relation", withoutStops(textOf(relations, number(SLOT_RELATION))));
+                if (textOf(relations, m_relation).empty()) FINISH();
+                CLOSE(TXT_NOBODY_HAS_RELATION, "sds_relation", withoutStops(textOf(relations, m_relation)));
             }
         }
     }
