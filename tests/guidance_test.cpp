@@ -345,6 +345,7 @@ TEST_F(Guidance, mapListensBesidesWhatIsListenedForAlready)
 )");
     EXPECT_TRUE(runOn(HMI_GC_POI_DETAILS, dialog::Nav_Map_Guidance, PRE_ACTION)
                     .ends_with("\n  -> Nav_RouteGuidanceOn PRE_ACTION\n"));
+    EXPECT_TRUE(has("TXT_NAVIGATION_OPTIONS", hear(intent::Nav_ShowNavigationOptions))); // the command, on any screen
 }
 
 TEST_F(Guidance, mapShowsAllDestinations)

@@ -60,7 +60,7 @@ Listening punctuationMark(TextId question);
                        HMI_GC_DICTATION);                                                                                   \
     } while (false)
 
-// The same for a command that edits it: it is refused where there is no text.
+// The same for a command that edits it: it is refused where there is no text. What was dictated is no longer what it says.
 #define REQUIRE_TEXT(buttonOfSms)                                                                                           \
     do                                                                                                                      \
     {                                                                                                                       \
@@ -68,6 +68,7 @@ Listening punctuationMark(TextId question);
         FETCH_SCREEN(screen);                                                                                               \
         OPEN_TEXT(screen, screen == HMI_GC_SMS ? buttonOfSms : BUTTON_SUBJECT);                                             \
         if (!isText(screen)) CLOSE(TXT_NOT_ON_THIS_SCREEN);                                                                 \
+        clear(SLOT_FREE_TEXT);                                                                                              \
     } while (false)
 
 // From the text back to the message.

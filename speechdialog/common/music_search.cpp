@@ -15,10 +15,9 @@ const SearchableSource* sourceListed(const MusicCategory& category, int screen)
 // Where the driver looks at the albums of a source, titles are searched on the same source: their screen, or 0.
 int titlesBesideAlbums(const MusicCategory& category, int screen)
 {
-    for (std::size_t i = 0; i < std::size(searchableSources); ++i)
-        if (&category == &musicCategories[BY_TITLE] && musicCategories[BY_ALBUM].lists[i][0] == screen)
-            return category.lists[i][0];
-    return 0;
+    if (&category != &musicCategories[BY_TITLE]) return 0;
+    const SearchableSource* listed = sourceListed(musicCategories[BY_ALBUM], screen);
+    return listed ? category.lists[listed - searchableSources][0] : 0;
 }
 
 MediaSource onlyReadySource(const SourceSearch& search)

@@ -92,9 +92,8 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::chooseCriterion(unsigned short& step, EFunction
             if (option() == command::Nav_Route_Criteria_ShowAlternatives && onOff == ON && coded(CODING_ROUTE_ALTERNATIVES))
             {
                 FETCH_SCREEN(screen);
-                if (screen == HMI_GC_ROUTE_DETAILS)
+                if (screen != HMI_GC_ROUTE_CRITERIA)
                     return to(dialog::Nav_Route_Type, PROCESS_SLOTINPUT, FB_ROUTE_TYPE_FROM_CRITERIA_ON);
-                if (screen != HMI_GC_ROUTE_CRITERIA) return to(dialog::Nav_Route_Type, PRE_ACTION);
             }
 
             if (const auto* criterion = offered(criteria, option()))

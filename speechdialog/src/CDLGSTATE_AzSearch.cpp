@@ -22,7 +22,6 @@ int azButtonOf(int screen)
         case HMI_GC_USB_SEARCH:
         case HMI_GC_SNAP_IN_SEARCH:
         case HMI_GC_USB_2_SEARCH: return 2214;
-        case 1727: return musicCategories[BY_GENRE].az.onDevice; // on the second USB device
         default: return buttonOnMusicList(screen, &MusicCategory::az);
     }
 }

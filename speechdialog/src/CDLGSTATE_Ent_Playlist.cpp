@@ -28,6 +28,15 @@ class CDLGSTATE_Ent_Playlist : public CDLGSTATE_DEFAULT
     SourceSearch m_source{.check = SourceSearch::never, .open = FB_PLAYLIST_SCREEN_OPEN, .refusal = TXT_NOT_ON_THIS_SCREEN};
     Candidates m_playlists{.correction = FB_NEW_SEARCH, .screen = HMI_GC_MUSIC_LIST, .spokenAs = SPOKEN_MEDIA};
 
+    // Whether only other sources have what was heard
+    bool heardElsewhere() const
+    {
+        const int heard = count(SLOT_RECOG_MEDIA_SOURCE);
+        for (int i = 1; i <= heard; ++i)
+            if (number(SLOT_RECOG_MEDIA_SOURCE, i) == number(SLOT_MEDIA_SOURCE)) return false;
+        return heard > 0;
+    }
+
     void choose(int line)
     {
         set(SLOT_LIST_LINE, line);
@@ -104,6 +113,7 @@ public:
             }
             BLOCK(FB_ENTRY, FB_MEDIA_SOURCE_FROM_CONTEXT, FB_MUSIC_RESULT_FILTER)
             {
+                if (heardElsewhere()) return searchOnSourceOfBest(m_source);
                 REQUEST(Gen_Search_Result_Filter, SLOT_RECOG_MEDIA_SOURCE, number(SLOT_MEDIA_SOURCE));
                 return again(FB_NBEST_PREPARE);
             }

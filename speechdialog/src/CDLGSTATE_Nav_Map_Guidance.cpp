@@ -15,9 +15,17 @@ public:
 
     CSpeechDlgCmd onEnteredByIntent(unsigned short& step, EFunctionBlocks block) override
     {
-        FLOW(step) BLOCK(FB_ENTRY, FB_ENTRY_ALT_1) return to(PRE_ACTION);
+        FLOW(step)
+        {
+            BLOCK(FB_ENTRY, FB_ENTRY_ALT_1)
+            {
+                REQUIRE(coded(CODING_NAVIGATION));
+                return to(PRE_ACTION, OPEN_MAP);
+            }
+        }
     }
 
+    // A dialog that has taken a destination leads here, too. Away from the map, guidance has yet to start.
     CSpeechDlgCmd onPreAction(unsigned short& step, EFunctionBlocks block) override
     {
         static int screen;

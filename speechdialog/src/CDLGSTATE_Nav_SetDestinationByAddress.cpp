@@ -106,6 +106,7 @@ public:
                     if (contact && !coded(CODING_NAV_DEST_INPUT)) FETCH((mixed), System_NavigateToContact_HasValidContact);
                 }
                 if (!mixed) return to(PRE_ACTION);
+                forgetHeard(); // The list has what is meant.
                 return to(dialog::Nav_DestInput_MixedNBest, ENTERED_BY_INTENT);
             }
 

@@ -42,6 +42,7 @@ public:
             BLOCK(FB_ENTRY, FB_PTT_RESTART)
             {
                 m_continueOffered = false;
+                m_message = 0;         // The driver may have opened another one by hand.
                 clear(SLOT_LIST_LINE); // of another list
                 return again(LISTEN_FOR_MESSAGE);
             }
