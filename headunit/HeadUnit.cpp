@@ -122,7 +122,6 @@ void HeadUnit::raise(DialogState event)
 {
     m_listening = false;
     m_ending = event == DIALOG_END;
-    m_knownScreen = 0; // A step by hand is a change, also one that leads back.
     follow({dialog::current, event, FB_ENTRY});
     run();
 }
@@ -184,6 +183,8 @@ void HeadUnit::run()
             m_previousDialog = m_at.dialogId;
             m_heard = {};
         }
+        // A step by hand is a change, also one that leads back.
+        if (m_at.state == CONTROL && m_at.step == 0) m_knownScreen = 0;
         m_detour = false;
         if (!follow(dialog->gotoState(m_at.state, m_at.step, m_at.block))) return;
     }

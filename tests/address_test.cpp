@@ -210,6 +210,7 @@ TEST_F(Address, goesOnByHandWhereAnAddressCanBeEntered)
     unit.screen = HMI_GC_DEST_ENTRY_CN;
     EXPECT_EQ(leadsTo(dialog::Nav_EnterIntersection, CONTROL),
               "-> Nav_RouteGuidanceOn PRE_ACTION FB_GUIDANCE_START_QUESTION\n");
+    unit.answer(request::HMI_GraphicalContext_WaitForChange_Timeout, {.code = 2});
     EXPECT_EQ(leadsTo(dialog::Nav_EnterIntersection, CONTROL), "FINISHED\n");
 }
 

@@ -209,15 +209,21 @@ TEST_F(Phone, callsOnlyWhomTheDriverHasChosenByHand)
         {HMI_GC_CALL_CONTACT_LIST, 0, "HMI_GraphicalContext_Get"}, // still on the list
         {HMI_GC_MAP, 0, "HMI_GraphicalContext_Get"},
     };
+    const auto select = [&](unsigned contact) {
+        unit.answer(request::Com_Contacts_GetCurrentlySelectedContact, {.results = {contact, Text("Carl or Anna")}});
+    };
     for (const auto& [screen, selected, expected] : cases)
     {
-        keep(SLOT_CONTACT, std::to_string(CARL).c_str()); // He is on the screen. "Call Anna": there are two.
-        run(dialog::Com_Contacts_Call, ENTERED_BY_INTENT);
-        keep(SLOT_LIST_LINE, "2");
-        unit.screen = screen;
-        if (selected) unit.answer(request::Com_Contacts_GetCurrentlySelectedContact, {.results = {selected, Text("Anna")}});
+        // Carl is on the screen. "Call Anna": there are two, and their list covers him.
+        unit.variants[dyn_Com_Contactbook_AskCallContact] = 1;
+        keep(SLOT_LIST_SCREEN, std::to_string(HMI_GC_CALL_CONTACT_LIST).c_str());
+        unit.slotsOf(dialog::Com_Contacts_Show).setSlot(SLOT_RECOG_CONTACT, {{"7", "8"}});
+        select(CARL);
+        runOn(HMI_GC_CONTACT_DETAILS, dialog::Com_Contacts_Show, PROCESS_SLOTINPUT);
+
+        if (selected) select(selected);
         if (has("HELP", expected)) unit.answer(request::Com_Contacts_GetPhoneNumberCount, {.results = {1}});
-        const std::string record = run(dialog::Com_Contacts_Show, CONTROL);
+        const std::string record = runOn(screen, dialog::Com_Contacts_Show, CONTROL);
         EXPECT_TRUE(has(expected, outcome(record))) << record;
         EXPECT_FALSE(holds(record, "NBest")) << record;
     }
@@ -364,7 +370,6 @@ TEST_F(Phone, storesARelationBeforeItIsConfirmed)
     for (const char* relation : {"", "2"})
     {
         keep(SLOT_RELATION, relation);
-        unit.answer(request::HMI_GraphicalContext_WaitForChange_Timeout, {});
         unit.answer(request::Com_Contacts_GetCurrentlySelectedContact, {.results = {7u, Text("Anna")}});
         EXPECT_EQ(holds(run(dialog::Com_Relations_Set, CONTROL), "-> Com_Relations_Set DEFAULT"), *relation != 0);
     }

@@ -371,7 +371,6 @@ TEST_F(Places, areLeftByHandWithoutAWord)
     for (const auto& [screen, expected] : cases)
     {
         unit.screen = screen;
-        unit.answer(request::HMI_GraphicalContext_WaitForChange_Timeout, {});
         const std::string record = run(dialog::Nav_POI_Show, CONTROL);
         EXPECT_TRUE(has(expected, outcome(record))) << record;
     }

@@ -5,7 +5,6 @@ namespace Speech
 // Begins a new search: nothing that an earlier one was for, or has asked, counts any more.
 void CDLGSTATE_DEFAULT::searchContactFor(ContactPurpose purpose)
 {
-    if (number(SLOT_CONTACT)) contactBeforeSearch = number(SLOT_CONTACT);
     clearFlags(dyn_Com_Contactbook_AskSetRelation, dyn_Com_AddContactToRoute, dyn_Com_ContactSearch_AskContactName,
                dyn_Contact_already_prompted, dyn_Com_ContactNavigate_Ask_AddressType,
                dyn_Com_ContactNavigate_Ask_AddressNumber, dyn_Nav_Address_SetIntermediateDestination);

@@ -38,12 +38,15 @@ enum : int
 constexpr int MOST_ADDRESSES = 2; // of a contact
 constexpr int RELATION_OFFICE = 14;
 
-// Whoever was on the screen before the search. "Back" leads to him: he has not been chosen. An interaction that begins on a
-// screen without contacts forgets him.
-inline int contactBeforeSearch = 0;
-
 // Whether the screen tells which contact is selected.
 constexpr bool showsContact(int screen) { return screen == HMI_GC_CONTACT_DETAILS || screen == HMI_GC_PHONE_LIST; }
+
+// Whether it lists those that were heard.
+constexpr bool listsContacts(int screen)
+{
+    return screen == HMI_GC_CONTACT_LIST || screen == HMI_GC_CALL_CONTACT_LIST || screen == HMI_GC_SMS_CONTACT_LIST ||
+           screen == HMI_GC_EMAIL_CONTACT_LIST || screen == HMI_GC_CONTACT_CANDIDATES;
+}
 
 // The name that the words below keep from one request to the next; nobody else reads it. A static Text of their own would
 // not be constructed yet where a call goes on behind it.

@@ -1,4 +1,5 @@
 #include "menus.h"
+#include "contacts.h"
 #include "vehicle.h"
 
 namespace Speech
@@ -6,14 +7,9 @@ namespace Speech
 namespace
 {
 // Where the driver goes on with what the screen shows
-bool withContacts(int screen)
-{
-    return screen == HMI_GC_CONTACT_LIST || screen == HMI_GC_CALL_CONTACT_LIST || screen == HMI_GC_SMS_CONTACT_LIST ||
-           screen == HMI_GC_EMAIL_CONTACT_LIST || screen == HMI_GC_CONTACT_CANDIDATES;
-}
 bool withNumbers(int screen)
 {
-    return withContacts(screen) || screen == HMI_GC_PHONE_LIST || screen == HMI_GC_MESSAGE_PHONE_LIST;
+    return listsContacts(screen) || screen == HMI_GC_PHONE_LIST || screen == HMI_GC_MESSAGE_PHONE_LIST;
 }
 bool withRecipient(int screen)
 {
@@ -36,19 +32,19 @@ constexpr struct
     ESlot slot;
     bool (*goesOn)(int screen) = nullptr;
 } slotsLeft[] = {
-    {SLOT_RELATION, withContacts},
-    {SLOT_CONTACT_NAME, withContacts},
+    {SLOT_RELATION, listsContacts},
+    {SLOT_CONTACT_NAME, listsContacts},
     {SLOT_NUMBER_TYPE, withNumbers},
-    {SLOT_NUMBER_LINE, withContacts},
+    {SLOT_NUMBER_LINE, listsContacts},
     {SLOT_NUMBER_PREFIX, withNumbers},
-    {SLOT_TYPE_QUERY, withContacts},
-    {SLOT_RELATION_SUFFIX, withContacts},
-    {SLOT_RELATION_PREFIX, withContacts},
+    {SLOT_TYPE_QUERY, listsContacts},
+    {SLOT_RELATION_SUFFIX, listsContacts},
+    {SLOT_RELATION_PREFIX, listsContacts},
     {SLOT_CONTACT, withNumbers},
-    {SLOT_CONTACT_LAST_NAME, withContacts},
+    {SLOT_CONTACT_LAST_NAME, listsContacts},
     {SLOT_NUMBER_SUFFIX, withNumbers},
-    {SLOT_ADDRESS_TYPE, withContacts},
-    {SLOT_DIGITS, withContacts},
+    {SLOT_ADDRESS_TYPE, listsContacts},
+    {SLOT_DIGITS, listsContacts},
     {SLOT_FREE_TEXT, withRecipient},
     {SLOT_MESSAGE_TYPE},
     {SLOT_STATE_PROVINCE, withAddress},
@@ -79,12 +75,12 @@ constexpr struct
     {dyn_Ignore_GC_After_PTT},
     {dyn_Com_Contactbook_AddHomeAddress, withAddress},
     {dyn_com_contact_addnumber},
-    {dyn_Com_Contactbook_SetNewRelation, withContacts},
-    {dyn_Com_Contactbook_AskSetRelation, withContacts},
-    {dyn_Com_Contactbook_AskCallContact, withContacts},
-    {dyn_Com_Contactbook_AskSendMessage, withContacts},
+    {dyn_Com_Contactbook_SetNewRelation, listsContacts},
+    {dyn_Com_Contactbook_AskSetRelation, listsContacts},
+    {dyn_Com_Contactbook_AskCallContact, listsContacts},
+    {dyn_Com_Contactbook_AskSendMessage, listsContacts},
     {dyn_Com_Contactbook_AskEditContact},
-    {dyn_Com_Contactbook_AskNavigateContact, withContacts},
+    {dyn_Com_Contactbook_AskNavigateContact, listsContacts},
     {dyn_Com_Contactbook_AskMessageReadOut},
     {dyn_Contact_already_prompted},
     {dyn_Com_ContactNavigate_Ask_AddressType},

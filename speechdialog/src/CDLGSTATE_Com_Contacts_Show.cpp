@@ -23,6 +23,9 @@ class CDLGSTATE_Com_Contacts_Show : public CDLGSTATE_DEFAULT
                           .rejected = again(FB_RELATION_DELETE),
                           .question = BEST_CONTACT_QUESTION};
     NumberChoice m_numbers{ContactPurpose::calling};
+    unsigned m_covered = 0; // by the list: "back" leads to this contact, who has not been chosen
+
+    static bool showsOne(int screen) { return showsContact(screen) || screen == HMI_GC_MESSAGE_PHONE_LIST; }
 
     // "Mr Wang"
     bool formOfAddressHeard() const
@@ -98,14 +101,14 @@ public:
                     showAgain();
                     return to(DEFAULT, WHICH_CONTACT_LISTEN);
                 }
-                resumeSearchOn(screen);
-                FETCH_KEPT(SLOT_RECOG_CONTACT, screen);
                 if (number(SLOT_CONTACT)) // Nobody has been chosen from this list yet, and the number was said of another.
                 {
-                    contactBeforeSearch = number(SLOT_CONTACT);
+                    m_covered = number(SLOT_CONTACT);
                     clear(SLOT_CONTACT);
                     forgetNumberSaid();
                 }
+                resumeSearchOn(screen);
+                FETCH_KEPT(SLOT_RECOG_CONTACT, screen);
                 set(SLOT_LIST_SCREEN, screen);
                 return to(PROCESS_SLOTINPUT, FB_NBEST_LISTEN);
             }
@@ -124,14 +127,14 @@ public:
                 if (resultCode() == RESULT_NO_CHANGE) FINISH();
                 CHECK();
                 FETCH_SCREEN(screen);
-                if (showsContact(screen) || screen == HMI_GC_MESSAGE_PHONE_LIST)
+                if (showsOne(screen))
                 {
                     TAKE_SELECTED_CONTACT();
-                    if (number(SLOT_CONTACT) && number(SLOT_CONTACT) == contactBeforeSearch) // He has only gone back.
+                    if (m_covered && number(SLOT_CONTACT) == int(m_covered)) // He has only gone back.
                     {
                         if (screen != HMI_GC_CONTACT_DETAILS) return to(dialogOf(screen), DEFAULT); // which number?
                         searchContactFor(ContactPurpose::showing);
-                        set(SLOT_CONTACT, contactBeforeSearch);
+                        set(SLOT_CONTACT, int(m_covered));
                     }
                     if (hasNewRelation()) DETOUR(dialog::Com_Relations_Set, DEFAULT);
                 }
@@ -295,6 +298,12 @@ public:
                         setFlag(dyn_Contact_already_prompted, 1);
                         return again(ONE_NUMBER_LISTEN);
                     }
+                }
+                if (m_contacts.count > 1)
+                {
+                    FETCH_SCREEN(screen);
+                    if (!listsContacts(screen)) m_covered = 0;
+                    if (showsOne(screen)) ASK_FOR((m_covered), Com_Contacts_GetCurrentlySelectedContact);
                 }
                 LIST_CONTACTS(number(SLOT_LIST_SCREEN));
                 if (m_contacts.count == 1)

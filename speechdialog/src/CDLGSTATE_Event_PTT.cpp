@@ -1,5 +1,4 @@
 #include "CDLGSTATE_DEFAULT.h"
-#include "speechdialog/common/contacts.h"
 #include "speechdialog/common/menus.h"
 
 namespace Speech
@@ -83,7 +82,6 @@ public:
             {
                 expect({.groups = {{group::THIRDPARTY_KEYWORD, 100}}});
                 FETCH_SCREEN(screen);
-                if (dialogOf(screen) != dialog::Com_Contacts_Show) contactBeforeSearch = 0;
                 if (screen != HMI_GC_RESUME_GUIDANCE_POPUP) TRY(HMI_Close_Popup, HMI_GC_RESUME_GUIDANCE_POPUP);
                 if (coded(CODING_NAV_REGION_CN)) TRY(Nav_CN_ResetWaitForLocationDesctriptionChanged);
                 FETCH((status1, status2), System_Status_Get);

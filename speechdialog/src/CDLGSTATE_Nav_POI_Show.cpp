@@ -76,14 +76,16 @@ public:
     // Goes on with the places heard, or asks for one.
     CSpeechDlgCmd onPreAction(unsigned short& step, EFunctionBlocks block) override
     {
-        static int screen;
+        static int screen, covered;
         FLOW(step)
         {
             BLOCK(FB_ENTRY, FB_NAV_AVAILABILITY_CHECK)
             {
                 REQUIRE_NAVIGATION();
                 FETCH_SCREEN(screen);
-                if (screen != HMI_GC_POI_RESULT_LIST) m_coversPlace = screen == HMI_GC_POI_DETAILS;
+                covered = screen;
+                if (screen == HMI_GC_POI_RESULT_LIST) FETCH((covered), HMI_GraphicalContext_Parent_Get, 1);
+                m_coversPlace = covered == HMI_GC_POI_DETAILS;
                 if (screen == HMI_GC_GUIDANCE_QUESTION_POPUP) TRY(HMI_Close_Popup, HMI_GC_GUIDANCE_QUESTION_POPUP);
                 set(SLOT_RESULT_COUNT, count(SLOT_RECOG_POI));
                 return count(SLOT_RECOG_POI) > 0 ? to(PROCESS_SLOTINPUT) : again(CHECK_BACKEND);
