@@ -231,6 +231,7 @@ TEST_F(Phone, callsOnlyWhomTheDriverHasChosenByHand)
     // "Who is your sister?" He opens her by hand.
     unit.screen = HMI_GC_CONTACT_DETAILS;
     unit.variants[dyn_Com_Contactbook_AskSetRelation] = 1;
+    unit.slotsOf(dialog::Com_Contacts_Show).setSlot(SLOT_RECOG_CONTACT, {});
     keep(SLOT_RELATION, "2");
     EXPECT_TRUE(holds(run(dialog::Com_Contacts_Show, CONTROL), "-> Com_Relations_Set DEFAULT"));
 }

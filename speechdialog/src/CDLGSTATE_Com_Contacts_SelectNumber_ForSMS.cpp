@@ -54,6 +54,7 @@ public:
                     if (!m_numbers.has(number(SLOT_NUMBER_TYPE))) return again(NO_SUCH_TYPE);
                     if (m_numbers.of(number(SLOT_NUMBER_TYPE)) == 1) return takeOnlyNumber();
                     ASK(Com_Contacts_NBest_PhoneList_FilterType, HMI_GC_MESSAGE_PHONE_LIST, number(SLOT_NUMBER_TYPE));
+                    if (resultCode() != RESULT_OK) clear(SLOT_NUMBER_TYPE); // It still shows all.
                     CHECK_SHOWN_CONTACT();
                     clear(SLOT_NUMBER_PREFIX, SLOT_NUMBER_SUFFIX); // the list shows all numbers of the type
                     return again(FB_NUMBER_LIST_TEXTS);
@@ -77,6 +78,7 @@ public:
             {
                 PROMPT(TXT_CONTACT_RESULT_45);
                 PROMPT(TXT_WHICH_OTHER_NUMBER_TYPE);
+                TRY(Com_Contacts_NBest_PhoneList_FilterType, HMI_GC_MESSAGE_PHONE_LIST, ALL_NUMBER_TYPES);
                 clear(SLOT_NUMBER_TYPE);
                 return again(FB_NUMBER_PURPOSE_SET);
             }

@@ -27,6 +27,15 @@ class CDLGSTATE_Com_Contacts_Show : public CDLGSTATE_DEFAULT
 
     static bool showsOne(int screen) { return showsContact(screen) || screen == HMI_GC_MESSAGE_PHONE_LIST; }
 
+    // Only whoever stands on the list. If it was not kept, the head unit alone knows who does.
+    bool canBeChosen(int contact) const
+    {
+        const int heard = count(SLOT_RECOG_CONTACT);
+        bool listed = !heard;
+        for (int i = 1; i <= heard; ++i) listed |= number(SLOT_RECOG_CONTACT, i) == contact;
+        return listed && (!contact || contact != int(m_covered));
+    }
+
     // "Mr Wang"
     bool formOfAddressHeard() const
     {
@@ -103,7 +112,7 @@ public:
                 }
                 if (number(SLOT_CONTACT)) // Nobody has been chosen from this list yet, and the number was said of another.
                 {
-                    m_covered = number(SLOT_CONTACT);
+                    if (flag(dyn_Sys_PTT_Pressed)) m_covered = number(SLOT_CONTACT);
                     clear(SLOT_CONTACT);
                     forgetNumberSaid();
                 }
@@ -130,8 +139,9 @@ public:
                 if (showsOne(screen))
                 {
                     TAKE_SELECTED_CONTACT();
-                    if (m_covered && number(SLOT_CONTACT) == int(m_covered)) // He has only gone back.
+                    if (!canBeChosen(number(SLOT_CONTACT))) // He has only gone back.
                     {
+                        m_covered = number(SLOT_CONTACT);
                         if (screen != HMI_GC_CONTACT_DETAILS) return to(dialogOf(screen), DEFAULT); // which number?
                         searchContactFor(ContactPurpose::showing);
                         set(SLOT_CONTACT, int(m_covered));

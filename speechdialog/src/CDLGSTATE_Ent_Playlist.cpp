@@ -113,7 +113,11 @@ public:
             }
             BLOCK(FB_ENTRY, FB_MEDIA_SOURCE_FROM_CONTEXT, FB_MUSIC_RESULT_FILTER)
             {
-                if (heardElsewhere()) return searchOnSourceOfBest(m_source);
+                if (heardElsewhere())
+                {
+                    REQUEST(Gen_Search_Result_Filter, SLOT_RECOG_MEDIA_SOURCE, number(SLOT_RECOG_MEDIA_SOURCE));
+                    return searchOnSourceOfBest(m_source);
+                }
                 REQUEST(Gen_Search_Result_Filter, SLOT_RECOG_MEDIA_SOURCE, number(SLOT_MEDIA_SOURCE));
                 return again(FB_NBEST_PREPARE);
             }
