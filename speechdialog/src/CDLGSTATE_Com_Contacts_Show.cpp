@@ -23,17 +23,23 @@ class CDLGSTATE_Com_Contacts_Show : public CDLGSTATE_DEFAULT
                           .rejected = again(FB_RELATION_DELETE),
                           .question = BEST_CONTACT_QUESTION};
     NumberChoice m_numbers{ContactPurpose::calling};
-    unsigned m_covered = 0; // by the list: "back" leads to this contact, who has not been chosen
+    int m_covered = 0; // by the list: "back" leads to this contact, who has not been chosen
 
     static bool showsOne(int screen) { return showsContact(screen) || screen == HMI_GC_MESSAGE_PHONE_LIST; }
 
-    // Only whoever stands on the list. If it was not kept, the head unit alone knows who does.
-    bool canBeChosen(int contact) const
+    // Of a list that was not kept, only the head unit knows the entries.
+    bool isListed(int contact) const
     {
         const int heard = count(SLOT_RECOG_CONTACT);
-        bool listed = !heard;
-        for (int i = 1; i <= heard; ++i) listed |= number(SLOT_RECOG_CONTACT, i) == contact;
-        return listed && (!contact || contact != int(m_covered));
+        for (int i = 1; i <= heard; ++i)
+            if (number(SLOT_RECOG_CONTACT, i) == contact) return true;
+        return heard == 0;
+    }
+    // To whoever is on the screen: he has not been chosen from the list.
+    bool hasOnlyGoneBack() const
+    {
+        const int shown = number(SLOT_CONTACT);
+        return shown && (shown == m_covered || !isListed(shown));
     }
 
     // "Mr Wang"
@@ -139,12 +145,12 @@ public:
                 if (showsOne(screen))
                 {
                     TAKE_SELECTED_CONTACT();
-                    if (!canBeChosen(number(SLOT_CONTACT))) // He has only gone back.
+                    if (hasOnlyGoneBack())
                     {
                         m_covered = number(SLOT_CONTACT);
                         if (screen != HMI_GC_CONTACT_DETAILS) return to(dialogOf(screen), DEFAULT); // which number?
                         searchContactFor(ContactPurpose::showing);
-                        set(SLOT_CONTACT, int(m_covered));
+                        set(SLOT_CONTACT, m_covered);
                     }
                     if (hasNewRelation()) DETOUR(dialog::Com_Relations_Set, DEFAULT);
                 }
