@@ -142,6 +142,7 @@ CSpeechDlgCmd CDLGSTATE_DEFAULT::askForNumber(unsigned short& step, EFunctionBlo
             const bool calling = numbers.purpose == ContactPurpose::calling;
             setFlag(dyn_Com_Contactbook_AskSendMessage, !calling);
             setFlag(dyn_Com_Contactbook_AskCallContact, calling);
+            if (numbers.count == 1) askNothing();
             return listen(answers({{1, calling ? TXT_WHICH_NUMBER_TYPE : TXT_WHICH_NUMBER_TYPE_TO_WRITE},
                                    {2, dictation ? TXT_WHICH_NUMBER_DICTATION : TXT_WHICH_NUMBER}}));
         }

@@ -69,6 +69,7 @@ public:
                 COUNT_NUMBERS(m_numbers);
                 clear(SLOT_NUMBER_TYPE); // Whatever was said, a line is one of those on display.
                 if (m_numbers.onlyType()) set(SLOT_NUMBER_TYPE, m_numbers.onlyType());
+                FILTER_NUMBERS(number(SLOT_NUMBER_TYPE));
                 return to(DEFAULT, FB_NUMBER_LIST_LISTEN);
             }
         }

@@ -575,6 +575,7 @@ public:
             }
             BLOCK(WHICH_CONTACT_LISTEN)
             {
+                m_covered = 0;
                 const bool forRelation = flag(dyn_Com_Contactbook_AskSetRelation);
                 const bool forCall = flag(dyn_Com_Contactbook_AskCallContact);
                 return listen({

@@ -45,6 +45,7 @@ public:
             }
             BLOCK(OPEN_MAP)
             {
+                clear(SLOT_CONTACT); // Nobody can be called from there.
                 REQUEST(HMI_GraphicalContext_Set, HMI_GC_GUIDANCE_MAP, 0, 0);
                 PROMPT(TXT_GUIDANCE_MAP);
                 return again(SAY_OPTIONS);
