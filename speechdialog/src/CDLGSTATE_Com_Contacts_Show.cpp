@@ -118,6 +118,7 @@ public:
                 }
                 if (number(SLOT_CONTACT)) // Nobody has been chosen from this list yet, and the number was said of another.
                 {
+                    // Whoever says "back" comes from a contact of this list.
                     if (flag(dyn_Sys_PTT_Pressed)) m_covered = number(SLOT_CONTACT);
                     clear(SLOT_CONTACT);
                     forgetNumberSaid();
