@@ -20,6 +20,7 @@ public:
             BLOCK(FB_ENTRY, FB_PTT_RESTART_CONTEXT)
             {
                 TAKE_CONTACT_OF_LIST();
+                // A line is one of those on display.
                 TRY(Com_Contacts_NBest_PhoneList_FilterType, HMI_GC_MESSAGE_PHONE_LIST, number(SLOT_NUMBER_TYPE));
                 return to(DEFAULT, FB_NUMBER_PURPOSE_SET);
             }

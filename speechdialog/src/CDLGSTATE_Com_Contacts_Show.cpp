@@ -27,19 +27,13 @@ class CDLGSTATE_Com_Contacts_Show : public CDLGSTATE_DEFAULT
 
     static bool showsOne(int screen) { return showsContact(screen) || screen == HMI_GC_MESSAGE_PHONE_LIST; }
 
-    // Of a list that was not kept, only the head unit knows the entries.
-    bool isListed(int contact) const
-    {
-        const int heard = count(SLOT_RECOG_CONTACT);
-        for (int i = 1; i <= heard; ++i)
-            if (number(SLOT_RECOG_CONTACT, i) == contact) return true;
-        return heard == 0;
-    }
-    // To whoever is on the screen: he has not been chosen from the list.
+    // Whether the driver has left the list without choosing the contact that is on display now. Of a list that was not kept,
+    // only the head unit knows the entries.
     bool hasOnlyGoneBack() const
     {
         const int shown = number(SLOT_CONTACT);
-        return shown && (shown == m_covered || !isListed(shown));
+        const bool listed = !count(SLOT_RECOG_CONTACT) || holds(SLOT_RECOG_CONTACT, shown);
+        return shown && (shown == m_covered || !listed);
     }
 
     // "Mr Wang"
@@ -150,7 +144,7 @@ public:
                     {
                         m_covered = number(SLOT_CONTACT);
                         if (screen != HMI_GC_CONTACT_DETAILS) return to(dialogOf(screen), DEFAULT); // which number?
-                        searchContactFor(ContactPurpose::showing);
+                        searchContactFor(ContactPurpose::showing);                                  // forgets him
                         set(SLOT_CONTACT, m_covered);
                     }
                     if (hasNewRelation()) DETOUR(dialog::Com_Relations_Set, DEFAULT);
@@ -576,7 +570,7 @@ public:
             }
             BLOCK(WHICH_CONTACT_LISTEN)
             {
-                m_covered = 0;
+                m_covered = 0; // There is no list: whoever is opened by hand is meant.
                 const bool forRelation = flag(dyn_Com_Contactbook_AskSetRelation);
                 const bool forCall = flag(dyn_Com_Contactbook_AskCallContact);
                 return listen({

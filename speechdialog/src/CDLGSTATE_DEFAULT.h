@@ -155,6 +155,12 @@ protected:
     int count(ESlot slot) const { return int(m_slots.getNumberOfItemsInSlot(slot)); }
     Text text(ESlot slot, int index = 1) const { return m_slots.getStringValueFromSlotByIndex(slot, index); }
     int number(ESlot slot, int index = 1) const { return m_slots.getIntValueFromSlotByIndex(slot, index); }
+    bool holds(ESlot slot, int value) const
+    {
+        for (int i = 1; i <= count(slot); ++i)
+            if (number(slot, i) == value) return true;
+        return false;
+    }
     template <class Value>
     void set(ESlot slot, const Value& value)
     {

@@ -31,10 +31,7 @@ class CDLGSTATE_Ent_Playlist : public CDLGSTATE_DEFAULT
     // Whether only other sources have what was heard
     bool heardElsewhere() const
     {
-        const int heard = count(SLOT_RECOG_MEDIA_SOURCE);
-        for (int i = 1; i <= heard; ++i)
-            if (number(SLOT_RECOG_MEDIA_SOURCE, i) == number(SLOT_MEDIA_SOURCE)) return false;
-        return heard > 0;
+        return count(SLOT_RECOG_MEDIA_SOURCE) && !holds(SLOT_RECOG_MEDIA_SOURCE, number(SLOT_MEDIA_SOURCE));
     }
 
     void choose(int line)
